@@ -1,0 +1,2 @@
+using Xunit;
+public class SmokeTests { [Fact] public void Runs() => Assert.True(true); }

@@ -1,0 +1,17 @@
+# Sourced by the commands at the top: sees to the system packages that the program needs on Debian.
+needed=(xvfb xdotool fonts-inter fonts-dejavu-core fonts-noto-core fonts-noto-cjk libgl1 libgl1-mesa-dri
+    libfontconfig1 libxcursor1 libxrandr2 libxi6 libxss1 libxkbcommon0)
+missing=()
+if command -v dpkg-query >/dev/null; then
+    for package in "${needed[@]}"; do
+        dpkg-query -W -f='${Status}' "$package" 2>/dev/null | grep -q 'ok installed' || missing+=("$package")
+    done
+fi
+if [ ${#missing[@]} -gt 0 ]; then
+    as_root=""
+    [ "$(id -u)" -eq 0 ] || as_root="sudo -n"
+    if ! { $as_root apt-get update -qq && DEBIAN_FRONTEND=noninteractive $as_root apt-get install -y -qq "${missing[@]}"; } >/dev/null 2>&1; then
+        echo "These system packages are missing and could not be installed here: ${missing[*]}" >&2
+    fi
+fi
+export DOTNET_CLI_TELEMETRY_OPTOUT=1 DOTNET_NOLOGO=1
