@@ -1,1 +1,75 @@
-System.Console.WriteLine("practice");
+using System;
+using System.Collections.Generic;
+using System.IO;
+using System.Net.Sockets;
+using System.Runtime.InteropServices;
+using System.Threading;
+using System.Threading.Tasks;
+using Practice;
+using Practice.Arena;
+
+var starters = new Dictionary<string, Func<ServerOptions, Task<IPracticeServer>>>
+{
+    ["arena"] = ArenaServer.Start,
+};
+
+if (args is not [var wanted, ..] || (wanted != "all" && !starters.ContainsKey(wanted)))
+{
+    Console.Error.WriteLine($"usage: practice {string.Join("|", starters.Keys)}|all [--port N] [--seed N] [--speed X] [--until-stdin-closes]");
+    return 2;
+}
+
+var running = new List<IPracticeServer>();
+try
+{
+    var options = ServerOptions.Parse(args.AsSpan(1));
+    foreach (var (name, start) in starters)
+    {
+        if (wanted != "all" && wanted != name)
+            continue;
+
+        var server = await start(options.For(name));
+        running.Add(server);
+        foreach (var line in server.Addresses)
+            Console.WriteLine(line);
+    }
+
+    await Ending(options.UntilStdinCloses);
+    return 0;
+}
+catch (Exception error) when (error is ArgumentException or SocketException or IOException)
+{
+    Console.Error.WriteLine(error.Message);
+    return 1;
+}
+finally
+{
+    foreach (var server in running)
+        await server.DisposeAsync();
+}
+
+static async Task Ending(bool untilStdinCloses)
+{
+    var ended = new TaskCompletionSource(TaskCreationOptions.RunContinuationsAsynchronously);
+    void End(PosixSignalContext signal)
+    {
+        signal.Cancel = true;
+        ended.TrySetResult();
+    }
+
+    using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, End);
+    using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, End);
+
+    if (untilStdinCloses)
+        new Thread(() =>
+        {
+            while (Console.In.ReadLine() is not null)
+            {
+            }
+
+            ended.TrySetResult();
+        })
+        { IsBackground = true }.Start();
+
+    await ended.Task;
+}
