@@ -1,0 +1,64 @@
+using System;
+using System.Diagnostics.CodeAnalysis;
+using System.Globalization;
+using System.IO;
+using Microsoft.Extensions.Configuration;
+
+namespace Vorbelkantis;
+
+/// <summary>
+/// The addresses and secrets of one arena: the nearest "settings.local.json" above the program, with environment
+/// variables named VORBELKANTIS_ and the member over it.
+/// </summary>
+public sealed class DeploymentSettings(IConfiguration values)
+{
+    public const string FileName = "settings.local.json";
+
+    private static readonly Lazy<DeploymentSettings> s_ofThisMachine = new(() => Read(FindFile()));
+    private static DeploymentSettings? s_current;
+
+    /// <summary>The settings in force. Tests put their own in place; null brings back those of the machine.</summary>
+    [AllowNull]
+    public static DeploymentSettings Current
+    {
+        get => s_current ?? s_ofThisMachine.Value;
+        set => s_current = value;
+    }
+
+    public string ArenaAddress => Text("ArenaAddress");
+    public int ArenaPort => int.Parse(Text("ArenaPort"), CultureInfo.InvariantCulture);
+    public string CloudAddress => Text("CloudAddress");
+    public string OfflinePassPhrase => Text("OfflinePassPhrase");
+    public string CipherSalt => Text("CipherSalt");
+    public string QrKey => Text("QrKey");
+    public string ResetCodePassPhrase => Text("ResetCodePassPhrase");
+
+    public string ClientSecret(string clientId) => Text("ClientSecrets:" + clientId);
+
+    /// <summary>The address of a file on the cloud's file host; the path begins with a slash.</summary>
+    public string FileUrl(string path) => $"{Text("FileHost").TrimEnd('/')}/{Text("FileFolder").Trim('/')}{path}";
+
+    public static DeploymentSettings Read(string? path)
+    {
+        var builder = new ConfigurationBuilder();
+        if (path is not null)
+            builder.AddJsonFile(Path.GetFullPath(path), optional: false);
+        return new DeploymentSettings(builder.AddEnvironmentVariables("VORBELKANTIS_").Build());
+    }
+
+    private static string? FindFile()
+    {
+        for (var folder = new DirectoryInfo(AppContext.BaseDirectory); folder is not null; folder = folder.Parent)
+        {
+            var path = Path.Combine(folder.FullName, FileName);
+            if (File.Exists(path))
+                return path;
+        }
+        return null;
+    }
+
+    private string Text(string name) =>
+        values[name] is { Length: > 0 } value
+            ? value
+            : throw new InvalidOperationException($"The setting {name} is missing in {FileName}; the README says how to set it up.");
+}
