@@ -13,9 +13,13 @@ var starters = new Dictionary<string, Func<ServerOptions, Task<IPracticeServer>>
     ["arena"] = ArenaServer.Start,
 };
 
+if (args is ["settings", var file])
+    return WriteSettings(file);
+
 if (args is not [var wanted, ..] || (wanted != "all" && !starters.ContainsKey(wanted)))
 {
     Console.Error.WriteLine($"usage: practice {string.Join("|", starters.Keys)}|all [--port N] [--seed N] [--speed X] [--until-stdin-closes]");
+    Console.Error.WriteLine("       practice settings FILE");
     return 2;
 }
 
@@ -46,6 +50,21 @@ finally
 {
     foreach (var server in running)
         await server.DisposeAsync();
+}
+
+static int WriteSettings(string file)
+{
+    try
+    {
+        Settings.Fresh().Write(file);
+        Console.WriteLine($"wrote {file}");
+        return 0;
+    }
+    catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+    {
+        Console.Error.WriteLine(error.Message);
+        return 1;
+    }
 }
 
 static async Task Ending(bool untilStdinCloses)
