@@ -1,0 +1,33 @@
+using System;
+using System.Collections.Generic;
+using System.Collections.Frozen;
+
+namespace Trevano.Data.Serialization;
+
+/// <summary>The rules by which a <see cref="JsonMapper"/> names, writes and reads values.</summary>
+public sealed record JsonDialect
+{
+    /// <summary>Settings files: type and reference marks after the members, every character above 127 escaped.</summary>
+    public static readonly JsonDialect Configuration = new() { IsConfiguration = true };
+
+    /// <summary>Compact one-line texts with exact names, dates with milliseconds and a leading type mark.</summary>
+    public static readonly JsonDialect Link = new();
+
+    /// <summary>Camel-case names in indented texts; reads names and enumeration values in any case.</summary>
+    public static readonly JsonDialect Cloud = new() { IsCamelCase = true, IsIndented = true };
+
+    /// <summary>The classes that "$type" may name in the link's dialect, by their exact texts.</summary>
+    public IReadOnlyDictionary<string, Type> Subtypes { get; init; } = FrozenDictionary<string, Type>.Empty;
+
+    /// <summary>Readers that take over whole classes; the first that can read a class gets it.</summary>
+    public IReadOnlyList<JsonValueReader> Readers { get; init; } = [];
+
+    public bool AreEnumsNumbers { get; init; }
+
+    public bool IsIndented { get; init; }
+
+    /// <summary>Member names begin in lower case; names and enumeration values are read in any case.</summary>
+    public bool IsCamelCase { get; init; }
+
+    internal bool IsConfiguration { get; private init; }
+}
