@@ -1,0 +1,123 @@
+using System;
+using System.Collections.Generic;
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>Keys the program knows; letters carry their character in <see cref="KeyPress.Character"/>.</summary>
+public enum Key
+{
+    None, Escape, Enter, Tab, Space, Backspace, Delete, Left, Right, Up, Down, Home, End, PageUp, PageDown,
+    A, C, V, X, Y, Z, Other,
+}
+
+[Flags]
+public enum KeyModifiers { None = 0, Shift = 1, Control = 2, Alt = 4 }
+
+public enum TouchPhase { Began, Moved, Stationary, Ended, Cancelled }
+
+/// <summary>A finger on the screen, or the mouse while its main button is held. Positions are canvas units, y up.</summary>
+public readonly record struct Touch(int Id, Vector2 Position, TouchPhase Phase);
+
+/// <summary>What the window, or a test, reports. Positions are canvas units, y up.</summary>
+public abstract record InputEvent;
+public sealed record PointerPressed(int Id, Vector2 Position) : InputEvent;
+public sealed record PointerMoved(int Id, Vector2 Position) : InputEvent;
+public sealed record PointerReleased(int Id, Vector2 Position, bool Cancelled = false) : InputEvent;
+/// <summary>Steps of the wheel: positive y scrolls up.</summary>
+public sealed record WheelTurned(Vector2 Position, Vector2 Steps) : InputEvent;
+public sealed record KeyPress(Key Key, KeyModifiers Modifiers = KeyModifiers.None, bool IsRepeat = false, char Character = '\0') : InputEvent;
+public sealed record KeyRelease(Key Key) : InputEvent;
+public sealed record TextTyped(string Text) : InputEvent;
+/// <summary>Text being composed by an input method, not yet typed.</summary>
+public sealed record TextComposed(string Text, int Caret) : InputEvent;
+
+/// <summary>The input of the current frame.</summary>
+public sealed class InputState
+{
+    /// <summary>The id of the mouse among the touches.</summary>
+    public const int Mouse = 0;
+
+    private readonly Stage _stage;
+    private readonly List<InputEvent> _incoming = [];
+    private readonly List<InputEvent> _events = [];
+    private readonly List<Touch> _touches = [];
+    private readonly HashSet<Key> _pressed = [], _released = [], _held = [];
+
+    internal InputState(Stage stage) => _stage = stage;
+
+    /// <summary>Every event of this frame in order.</summary>
+    public IReadOnlyList<InputEvent> Events => _events;
+    public IReadOnlyList<Touch> Touches => _touches;
+    public Vector2 PointerPosition { get; private set; }
+
+    /// <summary>Off: only the first finger counts.</summary>
+    public bool MultiTouch { get; set; } = true;
+
+    public void Push(InputEvent input) => _incoming.Add(input);
+
+    public bool WentDown(Key key) => _pressed.Contains(key);
+    public bool WentUp(Key key) => _released.Contains(key);
+    public bool IsHeld(Key key) => _held.Contains(key);
+
+    internal void Deliver()
+    {
+        foreach (var input in _incoming)
+            if (Take(input)) _events.Add(input);
+        _incoming.Clear();
+        UI.EventSystem.Current?.Process(_events);
+    }
+
+    private bool Take(InputEvent input)
+    {
+        switch (input)
+        {
+            case PointerPressed press:
+                if (!MultiTouch && _touches.Exists(static t => t.Phase is not (TouchPhase.Ended or TouchPhase.Cancelled))) return false;
+                PointerPosition = press.Position;
+                _touches.RemoveAll(t => t.Id == press.Id);
+                _touches.Add(new Touch(press.Id, press.Position, TouchPhase.Began));
+                break;
+            case PointerMoved move:
+                if (!MultiTouch && _touches.Count > 0 && !_touches.Exists(t => t.Id == move.Id)) return false;
+                PointerPosition = move.Position;
+                Change(move.Id, move.Position, TouchPhase.Moved);
+                break;
+            case PointerReleased release:
+                if (!_touches.Exists(t => t.Id == release.Id)) return false;
+                PointerPosition = release.Position;
+                Change(release.Id, release.Position, release.Cancelled ? TouchPhase.Cancelled : TouchPhase.Ended);
+                break;
+            case KeyPress key:
+                if (!key.IsRepeat) _pressed.Add(key.Key);
+                _held.Add(key.Key);
+                break;
+            case KeyRelease key:
+                _released.Add(key.Key);
+                _held.Remove(key.Key);
+                break;
+        }
+        return true;
+    }
+
+    private void Change(int id, Vector2 position, TouchPhase phase)
+    {
+        var at = _touches.FindIndex(t => t.Id == id);
+        if (at < 0) return;
+        // a touch that began in this frame is seen as such, even if it moved already
+        var kept = _touches[at].Phase == TouchPhase.Began && phase == TouchPhase.Moved ? TouchPhase.Began : phase;
+        _touches[at] = new Touch(id, position, kept);
+    }
+
+    internal void EndFrame()
+    {
+        _events.Clear();
+        _pressed.Clear();
+        _released.Clear();
+        for (var i = _touches.Count - 1; i >= 0; i--)
+        {
+            if (_touches[i].Phase is TouchPhase.Ended or TouchPhase.Cancelled) _touches.RemoveAt(i);
+            else _touches[i] = _touches[i] with { Phase = TouchPhase.Stationary };
+        }
+    }
+}

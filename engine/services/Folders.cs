@@ -1,0 +1,30 @@
+using System;
+using System.IO;
+
+namespace Engine;
+
+/// <summary>The folders the program may use. Tests point them to folders of their own.</summary>
+public static class Folders
+{
+    private static string? _persistentData;
+
+    /// <summary>Kept between runs: settings, pictures.</summary>
+    public static string PersistentData
+    {
+        get => _persistentData ??= Made(Path.Combine(
+            Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "vorbelkantis"));
+        set => _persistentData = Made(value);
+    }
+
+    /// <summary>Read-only files shipped with the program.</summary>
+    public static string Assets { get; set; } = Path.Combine(AppContext.BaseDirectory, "assets");
+
+    /// <summary>May be emptied at any time.</summary>
+    public static string Temporary { get; set; } = Path.GetTempPath();
+
+    private static string Made(string path)
+    {
+        Directory.CreateDirectory(path);
+        return path;
+    }
+}

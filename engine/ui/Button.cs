@@ -1,0 +1,17 @@
+namespace Engine.UI;
+
+/// <summary>Clicked by finger, mouse, or Enter and Space while it has the focus.</summary>
+public class Button : Selectable, IPointerClickHandler
+{
+    public Signal Clicked { get; set; } = new();
+
+    public Image? Image => TargetGraphic as Image ?? Host.Get<Image>();
+
+    public virtual void OnPointerClick(PointerData pointer) => Click();
+
+    /// <summary>As if pressed; a disabled button does nothing.</summary>
+    public void Click()
+    {
+        if (IsActiveAndEnabled && IsInteractable) Clicked.Raise();
+    }
+}

@@ -1,0 +1,24 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Engine.UI;
+
+/// <summary>Something with a colour that is drawn in its object's rectangle.</summary>
+public abstract class Graphic : Component
+{
+    private Color _color = Color.White;
+
+    public Color Color { get => _color; set { if (_color != value) { _color = value; Changed(); } } }
+
+    /// <summary>Off: touches go through.</summary>
+    public bool RaycastTarget { get; set; } = true;
+
+    protected internal override void HandleEnable() => Changed();
+    protected internal override void HandleDisable() => Changed();
+
+    /// <summary>The picture has to be drawn again.</summary>
+    protected void Changed() => Host?.Stage?.Invalidate();
+
+    /// <summary>Draws in a space whose origin is the upper left corner of the rectangle, y down.</summary>
+    protected internal abstract void Draw(SKCanvas canvas, Vector2 size);
+}

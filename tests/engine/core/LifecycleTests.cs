@@ -1,0 +1,161 @@
+using System;
+using System.Collections;
+using System.Collections.Generic;
+using Engine;
+using Xunit;
+
+namespace Engine.Tests;
+
+public sealed class LifecycleTests : IDisposable
+{
+    private readonly StageDriver _driver = new();
+    private readonly List<string> _calls = [];
+
+    public LifecycleTests() => Log.Sink = null;
+    public void Dispose() => _driver.Dispose();
+
+    private sealed class Probe(string name, List<string> calls, Action? onWake = null) : Component
+    {
+        protected override void HandleWake() { calls.Add(name + " wake"); onWake?.Invoke(); }
+        protected override void HandleEnable() => calls.Add(name + " on");
+        protected override void HandleStart() => calls.Add(name + " start");
+        protected override void HandleFrame() => calls.Add(name + " frame");
+        protected override void HandleDisable() => calls.Add(name + " off");
+        protected override void HandleDestroy() => calls.Add(name + " end");
+        protected override void HandleApplicationQuit() => calls.Add(name + " quit");
+    }
+
+    private string Take()
+    {
+        var text = string.Join(", ", _calls);
+        _calls.Clear();
+        return text;
+    }
+
+    [Fact]
+    public void A_tree_wakes_parents_first_then_is_on_then_starts_in_the_next_frame()
+    {
+        var root = new SceneObject("root", new SceneObject("child").With(new Probe("child", _calls))).With(new Probe("root", _calls));
+        Assert.Equal("", Take());
+
+        _driver.Stage.Add(root);
+        Assert.Equal("root wake, child wake, root on, child on", Take());
+
+        _driver.Frames();
+        Assert.Equal("root start, child start, root frame, child frame", Take());
+
+        root.Destroy();
+        Assert.True(root.IsAlive);
+        _driver.Frames();
+        Assert.Equal("root frame, child frame, root off, child off, root end, child end", Take());
+        Assert.Null(root.OrNull());
+    }
+
+    [Fact]
+    public void A_component_on_a_hidden_object_wakes_and_starts_when_it_is_first_shown()
+    {
+        var hidden = SceneObject.OnStage("hidden");
+        hidden.Active = false;
+        hidden.Add(new Probe("a", _calls));
+        _driver.Frames();
+        Assert.Equal("", Take());
+
+        hidden.Active = true;
+        _driver.Frames();
+        hidden.Active = false;
+        _driver.Frames();
+        hidden.Active = true;
+        _driver.Frames();
+        Assert.Equal("a wake, a on, a start, a frame, a off, a on, a frame", Take());
+    }
+
+    [Fact]
+    public void What_comes_into_being_in_a_start_pass_starts_in_the_next_frame()
+    {
+        var item = SceneObject.OnStage("item");
+        item.Add(new OnStart(() => item.Add(new Probe("late", _calls))));
+        _driver.Frames();
+        Assert.Equal("late wake, late on", Take());
+        _driver.Frames();
+        Assert.Equal("late start, late frame", Take());
+    }
+
+    private sealed class OnStart(Action action) : Component
+    {
+        protected override void HandleStart() => action();
+    }
+
+    [Fact]
+    public void A_failing_component_stops_only_its_own_call()
+    {
+        var item = SceneObject.OnStage("item");
+        item.Add(new Probe("bad", _calls, () => throw new InvalidOperationException("no")));
+        item.Add(new Probe("good", _calls));
+        _driver.Frames();
+        Assert.Equal("bad wake, bad on, good wake, good on, bad start, good start, bad frame, good frame", Take());
+    }
+
+    [Fact]
+    public void The_old_scene_is_gone_before_the_new_one_wakes_and_a_newer_load_drops_an_older_one()
+    {
+        Probe? first = null;
+        var kept = SceneObject.OnStage("kept");
+        kept.SurvivesSceneLoads = true;
+        Layouts.AddScene("first", () => new SceneObject("first").With(first = new Probe("first", _calls)));
+        Layouts.AddScene("second", () => new SceneObject("second").With(new Probe("second", _calls, () => Assert.False(first!.IsAlive))));
+
+        _driver.Stage.Scenes.Load("second");
+        var load = _driver.Stage.Scenes.Load("first");
+        _driver.Frames();
+        Assert.True(load.IsDone);
+        _driver.Stage.Scenes.Load("second");
+        _driver.Frames();
+        Assert.Equal("first wake, first on, first start, first frame, first off, first end, second wake, second on, second start, second frame", Take());
+        Assert.True(kept.IsAlive);
+    }
+
+    [Fact]
+    public void Routines_wait_for_time_frames_conditions_and_the_end_of_the_frame()
+    {
+        var item = SceneObject.OnStage("item");
+        var open = false;
+        item.Add(new Probe("host", [])).StartRoutine(Steps());
+        Assert.Equal("began", Take());
+        _driver.Frames();
+        Assert.Equal("next frame, inner", Take());
+        _driver.Seconds(1.1);
+        Assert.Equal("a second later", Take());
+        open = true;
+        _driver.Frames();
+        Assert.Equal("open, drawn", Take());
+
+        IEnumerator Steps()
+        {
+            _calls.Add("began");
+            yield return null;
+            _calls.Add("next frame");
+            yield return Inner();
+            _calls.Add("a second later");
+            yield return Wait.Until(() => open);
+            _calls.Add("open");
+            yield return Wait.EndOfFrame;
+            _calls.Add("drawn");
+        }
+
+        IEnumerator Inner()
+        {
+            _calls.Add("inner");
+            yield return Wait.Seconds(1);
+        }
+    }
+
+    [Fact]
+    public void Closing_the_stage_says_so_to_everyone_before_anything_ends()
+    {
+        SceneObject.OnStage("a").Add(new Probe("a", _calls));
+        SceneObject.OnStage("b").Add(new Probe("b", _calls));
+        Take();
+        _driver.Dispose();
+        Assert.Equal("a quit, b quit, b off, b end, a off, a end", Take());
+    }
+}
