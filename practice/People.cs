@@ -11,6 +11,9 @@ public sealed record Person(int Id, string Nickname, string FirstName, string La
 
     public bool Member { get; init; }
 
+    /// <summary>Some never chose a picture.</summary>
+    public bool HasPicture => Id % 3 != 0;
+
     /// <summary>The number on the player's partner card.</summary>
     public string? Barcode { get; init; }
 
@@ -26,6 +29,9 @@ public static class People
 
     /// <summary>Owns another arena: the cloud lets him in, this arena does not.</summary>
     public static Person Stranger { get; } = new(8, "Alex", "Alex", "Stone", "stranger", "practice");
+
+    /// <summary>A partner card that nobody has signed up with yet.</summary>
+    public const string UnclaimedCard = "5901234123457";
 
     /// <summary>Players sign in with a PIN, or with a password of letters where theirs is one.</summary>
     public static IReadOnlyList<Person> Players { get; } =

@@ -7,10 +7,12 @@ using System.Threading;
 using System.Threading.Tasks;
 using Practice;
 using Practice.Arena;
+using Practice.Cloud;
 
 var starters = new Dictionary<string, Func<ServerOptions, Task<IPracticeServer>>>
 {
     ["arena"] = ArenaServer.Start,
+    ["cloud"] = CloudServer.Start,
 };
 
 if (args is ["settings", var file])

@@ -1,0 +1,66 @@
+using System.Linq;
+using System.Threading.Tasks;
+using Microsoft.AspNetCore.Builder;
+using Microsoft.AspNetCore.Http;
+using Microsoft.AspNetCore.Routing;
+
+namespace Practice.Cloud;
+
+/// <summary>Signs people and programs in.</summary>
+public sealed class TokenRoutes(Accounts accounts, Tokens tokens, Settings settings)
+{
+    private static readonly string[] s_programs = ["corranterminalclient", "velkanserverclient", "corranappclient"];
+    private static readonly string[] s_forEverybody = ["corranterminalbyuserclient"];
+    private static readonly string[] s_forPlayers = ["velkanclient"];
+    private static readonly string[] s_forOwners = ["corranclient", "adminclient"];
+
+    public void Map(IEndpointRouteBuilder routes) => routes.MapPost("/oauth/token", Grant);
+
+    private async Task<IResult> Grant(HttpRequest request)
+    {
+        var form = await request.ReadFormAsync();
+        var client = form["client_id"].ToString();
+        if (!settings.ClientSecrets.TryGetValue(client, out var secret) || form["client_secret"] != secret)
+            return Refusals.Token("invalid_client", "Bad client credentials");
+
+        return form["grant_type"].ToString() switch
+        {
+            "client_credentials" when s_programs.Contains(client) => Answer(tokens.Issue(ProgramKind(client))),
+            "password" => SignIn(client, WithPassword(form["username"].ToString(), form["password"].ToString()), "Bad credentials"),
+            "signin_code" when s_forPlayers.Contains(client) =>
+                SignIn(client, ByCode(form["code"].ToString()), "User not found by specified signin code"),
+            "ostrel_barcode" when s_forPlayers.Contains(client) =>
+                SignIn(client, ByBarcode(form["barcode"].ToString()), "User not found by specified barcode"),
+            _ => Refusals.Token("unauthorized_client", "Unauthorized grant type"),
+        };
+    }
+
+    private IResult SignIn(string client, Account? account, string refusal)
+    {
+        if (account is null)
+            return Refusals.Token("invalid_grant", refusal);
+
+        var kind = account.Type == AccountType.BusinessOwner ? TokenKind.Owner : TokenKind.Player;
+        var mayUse = s_forEverybody.Contains(client) || (kind == TokenKind.Owner ? s_forOwners : s_forPlayers).Contains(client);
+        return mayUse ? Answer(tokens.Issue(kind, account.Id)) : Refusals.Token("invalid_grant", refusal);
+    }
+
+    private Account? WithPassword(string login, string password) =>
+        accounts.ByLogin(login) is { } account && account.Password == password ? account : null;
+
+    private Account? ByCode(string code) => code.Length > 0 ? accounts.Find(account => account.SigninCode == code) : null;
+
+    private Account? ByBarcode(string barcode) => barcode.Length > 0 ? accounts.Find(account => account.Barcode == barcode) : null;
+
+    private static TokenKind ProgramKind(string client) => client == "velkanserverclient" ? TokenKind.Server : TokenKind.Terminal;
+
+    private IResult Answer(Token token) => Results.Json(new
+    {
+        access_token = token.Value,
+        token_type = "bearer",
+        refresh_token = "not-in-use",
+        expires_in = (int)tokens.Lifetime.TotalSeconds,
+        scope = "all",
+        id = token.AccountId ?? 0,
+    });
+}

@@ -1,0 +1,105 @@
+using System;
+using System.Collections.Generic;
+using System.Text;
+using System.Threading;
+using System.Threading.Tasks;
+using Microsoft.AspNetCore.Http;
+
+namespace Practice.Cloud;
+
+public enum TroubleKind
+{
+    /// <summary>Answers properly, but late.</summary>
+    Slow,
+
+    /// <summary>Answers with a status and body of the caller's choice.</summary>
+    Answer,
+
+    /// <summary>Announces a whole body, sends half of it and hangs up.</summary>
+    HalfBody,
+
+    /// <summary>Hangs up without an answer.</summary>
+    HangUp,
+
+    /// <summary>Never answers.</summary>
+    Silence,
+}
+
+/// <summary>What goes wrong, with which calls and how often.</summary>
+public sealed record Trouble(TroubleKind Kind, string Path = "/", int Times = 1)
+{
+    public double Seconds { get; init; }
+    public int Status { get; init; } = StatusCodes.Status200OK;
+    public string Body { get; init; } = "";
+    public string MediaType { get; init; } = "application/json";
+}
+
+/// <summary>Makes the server behave badly on demand.</summary>
+public sealed class Troubles
+{
+    private readonly Lock _lock = new();
+    private readonly List<Trouble> _waiting = [];
+
+    public void Add(Trouble trouble)
+    {
+        lock (_lock)
+            _waiting.Add(trouble);
+    }
+
+    public void Clear()
+    {
+        lock (_lock)
+            _waiting.Clear();
+    }
+
+    public async Task Meet(HttpContext http, RequestDelegate next)
+    {
+        var trouble = TakeFor(http.Request.Path);
+        switch (trouble?.Kind)
+        {
+            case null:
+                await next(http);
+                break;
+            case TroubleKind.Slow:
+                await Task.Delay(TimeSpan.FromSeconds(trouble.Seconds), http.RequestAborted);
+                await next(http);
+                break;
+            case TroubleKind.Answer:
+                http.Response.StatusCode = trouble.Status;
+                http.Response.ContentType = trouble.MediaType;
+                await http.Response.WriteAsync(trouble.Body);
+                break;
+            case TroubleKind.HalfBody:
+                var body = Encoding.UTF8.GetBytes(trouble.Body);
+                http.Response.ContentType = trouble.MediaType;
+                http.Response.ContentLength = body.Length;
+                await http.Response.Body.WriteAsync(body.AsMemory(0, body.Length / 2));
+                await http.Response.Body.FlushAsync();
+                http.Abort();
+                break;
+            case TroubleKind.HangUp:
+                http.Abort();
+                break;
+            case TroubleKind.Silence:
+                await Task.Delay(Timeout.Infinite, http.RequestAborted).ContinueWith(_ => { }, TaskScheduler.Default);
+                break;
+        }
+    }
+
+    private Trouble? TakeFor(PathString path)
+    {
+        lock (_lock)
+        {
+            var index = _waiting.FindIndex(trouble => path.Value!.StartsWith(trouble.Path, StringComparison.Ordinal));
+            if (index < 0)
+                return null;
+
+            var trouble = _waiting[index];
+            if (trouble.Times > 1)
+                _waiting[index] = trouble with { Times = trouble.Times - 1 };
+            else
+                _waiting.RemoveAt(index);
+            return trouble;
+        }
+    }
+}

@@ -1,0 +1,28 @@
+using System;
+using System.IO;
+using System.Threading.Tasks;
+using Microsoft.AspNetCore.Http;
+
+namespace Practice.Cloud;
+
+/// <summary>Reads the picture out of an upload.</summary>
+public static class Uploads
+{
+    /// <summary>The bytes of the part "file", or nothing when it is missing or no picture of that type.</summary>
+    public static async Task<byte[]?> Read(HttpRequest request, string mediaType)
+    {
+        if (!request.HasFormContentType || (await request.ReadFormAsync()).Files["file"] is not { } file || file.ContentType != mediaType)
+            return null;
+
+        using var content = new MemoryStream();
+        await file.CopyToAsync(content);
+        return StartsAs(mediaType, content.ToArray()) ? content.ToArray() : null;
+    }
+
+    private static bool StartsAs(string mediaType, ReadOnlySpan<byte> content) => mediaType switch
+    {
+        "image/jpeg" => content.StartsWith((byte[])[0xFF, 0xD8]),
+        "image/png" => content.StartsWith((byte[])[0x89, 0x50, 0x4E, 0x47]),
+        _ => false,
+    };
+}
