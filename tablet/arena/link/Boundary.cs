@@ -1,0 +1,41 @@
+using System;
+using System.Net.Sockets;
+using Zorvex.Network.ArenaClient.Corran.Messages;
+
+namespace Zorvex.Network.ArenaClient.Corran;
+
+/// <summary>A received message with the local time at which its frame was complete.</summary>
+public sealed record Report(IMessage Message, DateTime ReceivedAt);
+
+/// <summary>Why a request has no response.</summary>
+public enum RequestFault
+{
+    SendFailed, Timeout,
+}
+
+/// <summary>Gets the outcome of a request, on the main thread.</summary>
+public sealed record RequestResponder(Action<Report> response, Action<RequestFault>? fault);
+
+/// <summary>Hears whether a message was written.</summary>
+public sealed record MessageListener(Action<IMessage>? Success, Action<IMessage>? Fault = null);
+
+/// <summary>The versions that a server would work with.</summary>
+public sealed record IncompatibleVersionInformation(int SupportedProtocolVersion, string SupportedClientVersion);
+
+/// <summary>Gets the socket once the server has accepted it.</summary>
+public sealed record ConnectingListener(Action<Socket> ConnectionEstablished);
+
+/// <summary>Hears how the handshake ended.</summary>
+public sealed record InitializingListener(Action Initialized, Action<IncompatibleVersionInformation> IncompatibleVersion);
+
+/// <summary>The way back to the main thread, from any thread.</summary>
+public interface IMainThread
+{
+    void ExecuteInMainThread(Action action);
+}
+
+/// <summary>Knows the requests that may take longer than others.</summary>
+public interface ITimeoutRegister
+{
+    bool TryGetTimeout(string requestType, out float timeout);
+}
