@@ -1,4 +1,5 @@
 using System;
+using Trevano.Data.Serialization;
 
 namespace Zorvex.Network.ArenaClient.Corran.Messages;
 
@@ -41,7 +42,10 @@ public interface INotification<T> : IMessage<T>;
 /// <summary>The envelope that all messages share.</summary>
 public abstract class Message<T>(T type, MessageGroupType groupType) : IMessage<T> where T : struct, Enum
 {
+    [JsonFirst]
     public T Type { get; init; } = type;
+
+    [JsonFirst]
     public MessageGroupType GroupType { get; init; } = groupType;
 }
 
@@ -49,6 +53,7 @@ public abstract class Message<T>(T type, MessageGroupType groupType) : IMessage<
 public abstract class Request<T>(T type) : Message<T>(type, MessageGroupType.Request), IRequest<T>
     where T : struct, Enum
 {
+    [JsonFirst]
     public string Id { get; init; } = Guid.NewGuid().ToString();
 }
 
@@ -56,6 +61,7 @@ public abstract class Request<T>(T type) : Message<T>(type, MessageGroupType.Req
 public abstract class Response<T>(T type) : Message<T>(type, MessageGroupType.Response), IResponse<T>
     where T : struct, Enum
 {
+    [JsonFirst]
     public required string Id { get; init; } = "";
 }
 
