@@ -29,5 +29,8 @@ public sealed record JsonDialect
     /// <summary>Member names begin in lower case; names and enumeration values are read in any case.</summary>
     public bool IsCamelCase { get; init; }
 
+    /// <summary>A null leaves a text, list or object as its owner's class made it.</summary>
+    public bool NullKeepsValue { get; init; }
+
     internal bool IsConfiguration { get; private init; }
 }

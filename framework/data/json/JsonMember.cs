@@ -11,6 +11,8 @@ internal abstract class JsonMember(string name)
 
     public byte[] Utf8Name { get; } = Encoding.UTF8.GetBytes(name);
 
+    public abstract bool CanBeNull { get; }
+
     public abstract void Write(JsonText text, object owner);
 
     public abstract void Read(JsonReading reading, object owner, JsonElement json);
@@ -23,6 +25,8 @@ internal sealed class JsonMember<T>(string name, Func<object, T> get, Action<obj
     private JsonShape<T>? _shape;
 
     private JsonShape<T> Shape => _shape ??= (JsonShape<T>)findShape();
+
+    public override bool CanBeNull => default(T) is null;
 
     public override void Write(JsonText text, object owner)
     {

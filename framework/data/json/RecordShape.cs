@@ -68,7 +68,8 @@ internal sealed class RecordShape<T>(JsonMapper mapper) : ObjectShape<T>(mapper)
                 continue;
 
             expected = index + 1;
-            if (skipNulls && property.Value.ValueKind == JsonValueKind.Null)
+            if (property.Value.ValueKind == JsonValueKind.Null
+                && (skipNulls || Mapper.Dialect.NullKeepsValue && Members[index].CanBeNull))
                 continue;
             ReadMember(reading, Members[index], target, property.Value);
         }

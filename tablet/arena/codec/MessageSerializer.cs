@@ -34,6 +34,7 @@ public sealed class MessageSerializer
 
     private static readonly JsonMapper Mapper = new(JsonDialect.Link with
     {
+        NullKeepsValue = true,
         Subtypes = Records
             .Where(type => DeclaredBases.Contains(type.BaseType))
             .ToDictionary(type => $"{type.FullName}, {ServerLibrary}"),
