@@ -1,0 +1,195 @@
+using System;
+using System.Collections.Generic;
+using Engine;
+using Trevano.UI;
+
+namespace Trevano.Core;
+
+/// <summary>
+/// A piece of work on a scene object. It starts at the next start pass after it was made, finishes once, with success
+/// or failure, and is removed a second later.
+/// </summary>
+public abstract class Command : ScheduledBehaviour
+{
+    private const double SecondsKeptAfterFinish = 1;
+
+    private object?[] _args = [];
+    private bool _running = true;
+    private bool _started;
+    private bool _resourcesReleased;
+    private bool _success;
+
+    protected Command() => Logger.Log(LogChannel.Core, $"Created command {GetType().Name}");
+
+    public CommandScope Scope { get; private set; }
+
+    /// <summary>Started and not finished.</summary>
+    public bool IsRunning => _running && _started;
+
+    public bool IsFinishing => !_running;
+
+    public bool FinishedWithSuccess => _success;
+
+    /// <summary>
+    /// Starts a command in the scope its class asks for, by default the application's. A class for the scope of a screen
+    /// gives none while there is no screen.
+    /// </summary>
+    public static T Execute<T>(params object?[] args) where T : Command => Execute<T>(typeof(T), args);
+
+    /// <summary>As for <typeparamref name="T"/>, but the command made is of a derived class.</summary>
+    public static T Execute<T>(Type type, params object?[] args) where T : Command
+    {
+        var root = Singleton.GetRootObject();
+        if (IsSingletone(typeof(T)) && FindUnfinished(Stage.Current.FindAll<T>(includeInactive: true)) is { } existing)
+            return existing;
+
+        var scope = Attribute.GetCustomAttribute(typeof(T), typeof(CommandScopeAttribute)) is CommandScopeAttribute { IsApplication: false }
+            ? CommandScope.Scene
+            : CommandScope.Application;
+        var host = scope == CommandScope.Scene ? UIManager.CurrentSceneController.OrNull()?.Host : MakeHost(typeof(T).Name, root);
+        return host is null ? null! : (T)Create(type, host, scope, args);
+    }
+
+    public static StateCommand ExecuteStateCommand(Type type, params object?[] args) => Execute<StateCommand>(type, args);
+
+    public static T ExecuteOn<T>(SceneObject host, params object?[] args) where T : Command =>
+        IsSingletone(typeof(T)) && FindUnfinished(host.GetAll<T>()) is { } existing
+            ? existing
+            : (T)Create(typeof(T), host, CommandScope.Host, args);
+
+    public static Command ExecuteOn(Type type, SceneObject host, params object?[] args) =>
+        Create(type, host, CommandScope.Host, args);
+
+    private static bool IsSingletone(Type type) => Attribute.IsDefined(type, typeof(SingletoneAttribute), inherit: true);
+
+    private static T? FindUnfinished<T>(List<T> commands) where T : Command
+    {
+        var existing = commands.Find(command => command._running);
+        if (existing is not null)
+            Logger.Log(LogChannel.Core, $"Found existing command {existing.Host.Name} ({existing.GetType().Name})");
+        return existing;
+    }
+
+    private static SceneObject MakeHost(string name, SceneObject root)
+    {
+        var host = new SceneObject(name) { SurvivesSceneLoads = true };
+        host.SetParent(root);
+        return host;
+    }
+
+    private static Command Create(Type type, SceneObject host, CommandScope scope, object?[] args)
+    {
+        var command = (Command)host.Add(type);
+        command._args = args;
+        command.Scope = scope;
+        return command;
+    }
+
+    /// <summary>Ends the command from outside, if it has not finished.</summary>
+    public void Terminate(bool success)
+    {
+        if (_running)
+            FinishCommand(success);
+    }
+
+    /// <summary>The work begins; an exception ends it as a failure.</summary>
+    protected abstract void OnStart(object?[] args);
+
+    protected virtual void OnUpdate() { }
+
+    protected virtual void OnFinishCommand(bool success) { }
+
+    /// <summary>Ends the command; only the first call counts.</summary>
+    protected void FinishCommand(bool success)
+    {
+        if (!_running)
+            return;
+
+        _success = success;
+        _running = false;
+        Logger.Log(LogChannel.Core, "Finishing command " + GetType().Name);
+        try
+        {
+            OnFinishCommand(success);
+        }
+        finally
+        {
+            Release();
+            RemoveLater();
+        }
+    }
+
+    protected override void HandleStart()
+    {
+        base.HandleStart();
+        if (!_running)
+            return;
+
+        _started = true;
+        RunTriggers();
+        Logger.Log(LogChannel.Core, $"Executing command {GetType().Name}");
+        try
+        {
+            OnStart(_args);
+        }
+        catch (Exception exception)
+        {
+            Logger.LogException(LogChannel.Core, exception, "Unable to execute command {0}", GetType().Name);
+            FinishCommand(false);
+        }
+    }
+
+    protected override void HandleApplicationQuit()
+    {
+        base.HandleApplicationQuit();
+        _resourcesReleased = true;
+    }
+
+    protected override void HandleDestroy()
+    {
+        Logger.Log(LogChannel.Core, $"Command {GetType().Name} has beed destroyed");
+        Release();
+    }
+
+    private void RunTriggers()
+    {
+        foreach (var attribute in Attribute.GetCustomAttributes(GetType(), typeof(CommandTriggerAttribute), inherit: true))
+        {
+            try
+            {
+                ((CommandTriggerAttribute)attribute).OnCommandStart(this, _args);
+            }
+            catch (Exception exception)
+            {
+                Logger.LogException(LogChannel.Core, exception, "Unable to execute trigger {0}", attribute.GetType().Name);
+            }
+        }
+    }
+
+    private void Release()
+    {
+        _running = false;
+        if (!_resourcesReleased && _started)
+        {
+            try
+            {
+                OnReleaseResources();
+            }
+            catch (Exception exception)
+            {
+                Logger.LogException(LogChannel.Core, exception, "Error during release command resources");
+            }
+        }
+
+        _resourcesReleased = true;
+        EndScheduling();
+    }
+
+    private void RemoveLater()
+    {
+        if (Scope == CommandScope.Application)
+            Host.Destroy(SecondsKeptAfterFinish);
+        else
+            Destroy(SecondsKeptAfterFinish);
+    }
+}

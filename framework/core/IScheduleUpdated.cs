@@ -1,0 +1,4 @@
+namespace Trevano.Core;
+
+/// <summary>Something the <see cref="ScheduleUpdateManager"/> can call.</summary>
+public interface IScheduleUpdated;

@@ -1,0 +1,6 @@
+namespace Trevano.UI;
+
+public interface UIControllerStrategyFactory
+{
+    UIControllerStrategy? CreateStrategy(UIController controller);
+}

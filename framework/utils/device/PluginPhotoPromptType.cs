@@ -1,0 +1,8 @@
+namespace Trevano.Utils;
+
+public enum PluginPhotoPromptType
+{
+    Camera,
+    Album,
+    CameraAndAlbum,
+}
