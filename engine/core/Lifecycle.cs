@@ -10,6 +10,8 @@ internal sealed class Lifecycle
     private List<Component> _toStart = [], _starting = [];
 
     public bool HasGui => _gui.Count > 0;
+    public bool HasToStart => _toStart.Count > 0;
+    public bool HasFrameCalls => _frame.Count > 0 || _late.Count > 0 || _fixed.Count > 0;
 
     public void Added(Component component)
     {

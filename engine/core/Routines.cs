@@ -19,6 +19,7 @@ public sealed class Routine
 
     internal Component Owner { get; }
     internal bool WaitsForEndOfFrame => _waitingFor is Wait.EndOfFrameWait;
+    internal bool WantsNextFrame => _waitingFor is null or Wait.EndOfFrameWait;
     public bool IsRunning { get; private set; } = true;
 
     public void Stop()
@@ -68,6 +69,9 @@ public sealed class Routine
 public sealed class Routines
 {
     private readonly List<Routine> _running = [];
+
+    internal bool Any => _running.Count > 0;
+    internal bool WantNextFrame => _running.Exists(static r => r.WantsNextFrame);
 
     internal Routine Start(Component owner, IEnumerator steps)
     {

@@ -58,6 +58,21 @@ public sealed class Stage : IDisposable
     public void Invalidate() => NeedsDrawing = true;
     public void Drawn() => NeedsDrawing = false;
 
+    /// <summary>Set by the window: ends its rest.</summary>
+    internal static volatile Action? WakeWindow;
+
+    /// <summary>Runs a frame soon even if nothing moves; for work that comes back from another thread.</summary>
+    public static void Wake() => WakeWindow?.Invoke();
+
+    internal Pace Pace
+    {
+        get
+        {
+            if (NeedsDrawing || Scenes.IsLoading || Life.HasToStart || Tweens.Running.Count > 0 || Routines.WantNextFrame || Input.HasTouches) return Pace.Moving;
+            return Life.HasFrameCalls || Routines.Any || _removals.Count > 0 ? Pace.Watching : Pace.Resting;
+        }
+    }
+
     /// <summary>Called in each frame between the late calls and the end-of-frame routines.</summary>
     public Action? Draw { get; set; }
 

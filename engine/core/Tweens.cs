@@ -6,6 +6,8 @@ namespace Engine;
 /// <summary>A value on its way. It ends with its object, and then without completion.</summary>
 public sealed class Tween
 {
+    private const double LongestFirstStep = 1 / 60d;
+
     internal Tween(SceneObject owner, double duration, double delay, Curve curve, Action<float> step, Action? completed, string id)
     {
         (Owner, Duration, Delay, Curve, Step, Completed, Id) = (owner, duration, delay, curve, step, completed, id);
@@ -21,13 +23,16 @@ public sealed class Tween
     private Action<float> Step { get; }
     private Action? Completed { get; }
     private double _time;
+    private bool _begun;
 
     public void Stop() => IsRunning = false;
 
     internal void Advance(double seconds)
     {
         if (!Owner.IsAlive) { Stop(); return; }
-        _time += seconds;
+        // the frame that starts a tween may follow a long rest of the window
+        _time += _begun ? seconds : Math.Min(seconds, LongestFirstStep);
+        _begun = true;
         if (_time < Delay) return;
         var share = Duration <= 0 ? 1 : (float)Math.Min(1, (_time - Delay) / Duration);
         try

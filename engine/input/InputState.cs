@@ -49,6 +49,7 @@ public sealed class InputState
     /// <summary>Every event of this frame in order.</summary>
     public IReadOnlyList<InputEvent> Events => _events;
     public IReadOnlyList<Touch> Touches => _touches;
+    internal bool HasTouches => _touches.Count > 0;
     public Vector2 PointerPosition { get; private set; }
 
     /// <summary>Off: only the first finger counts.</summary>

@@ -1,0 +1,49 @@
+using System.IO;
+using System.Numerics;
+using SDL;
+using static SDL.SDL3;
+
+namespace Engine.Window;
+
+/// <summary>Opens the window in a size that fits the display, with the quickest surface there is.</summary>
+internal static unsafe class WindowOpening
+{
+    /// <summary>Half the canvas: comfortable beside other windows.</summary>
+    private const float Share = 0.5f;
+    private const SDL_WindowFlags Flags = SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
+
+    public static SDL_Window* Open(string title, bool landscape, DrawingWay drawing, out WindowSurface surface)
+    {
+        var canvas = landscape ? StageScreen.LandscapeCanvas : StageScreen.PortraitCanvas;
+        var size = FitDisplay(SDL_GetPrimaryDisplay(), canvas * Share);
+        if (drawing == DrawingWay.OpenGL || drawing == DrawingWay.Automatic && HasGraphicsCard)
+        {
+            SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, 8);
+            var window = SDL_CreateWindow(title, (int)size.X, (int)size.Y, Flags | SDL_WindowFlags.SDL_WINDOW_OPENGL);
+            if (window != null && OpenGLSurface.TryMake(window, acceptEmulation: drawing == DrawingWay.OpenGL) is { } opengl)
+            {
+                surface = opengl;
+                return window;
+            }
+            if (window != null) SDL_DestroyWindow(window);
+        }
+        // the window's own pixels, not a texture that SDL would copy them to
+        SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0");
+        var plain = SDL_CreateWindow(title, (int)size.X, (int)size.Y, Flags);
+        if (plain == null) throw new NoDisplayException($"{title} could not open a window ({SDL_GetError()}).");
+        surface = new SoftwareSurface(plain);
+        return plain;
+    }
+
+    /// <summary>Without a card, looking for OpenGL only costs start-up time.</summary>
+    private static bool HasGraphicsCard => !System.OperatingSystem.IsLinux() || Directory.Exists("/dev/dri");
+
+    /// <summary>The size, or the largest of its shape that the display has room for.</summary>
+    public static Vector2 FitDisplay(SDL_DisplayID display, Vector2 size)
+    {
+        SDL_Rect room;
+        if (!SDL_GetDisplayUsableBounds(display, &room)) return size;
+        var share = System.MathF.Min(1, System.MathF.Min(room.w / size.X, room.h / size.Y));
+        return size * share;
+    }
+}
