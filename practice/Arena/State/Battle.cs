@@ -1,0 +1,246 @@
+using System;
+using System.Linq;
+
+namespace Practice.Arena.State;
+
+/// <summary>Plays the active game: shots, kills, lives, scores and the end by time, score or last team standing.</summary>
+public sealed class Battle(World world)
+{
+    private const int PointsPerKill = 10;
+    private const double RespawnTime = 5;
+
+    /// <summary>How often each player gets into a fight, in seconds.</summary>
+    private const double TimeBetweenFights = 12;
+
+    public void Advance(double seconds)
+    {
+        if (world.Games.Active is not { State: GameState.Playing } game)
+            return;
+
+        var delay = Math.Min(seconds, game.Settings.StartDelay - game.ElapsedStartDelay);
+        game.ElapsedStartDelay += delay;
+        game.PlayTime.Advance(seconds - delay);
+    }
+
+    public void Begin(Game game)
+    {
+        foreach (var player in game.Players.Where(player => player.HasWorkingGun))
+            Launch(game, player);
+        if (game.Settings.Duration > 0 && !game.Type.Continuous)
+            game.PlayTime.After(game.Settings.Duration, () => world.Games.End(game));
+        PlanNextFight(game);
+        world.Boxes.Begin(game);
+    }
+
+    /// <summary>A player who comes to a running game waits until the operator lets him in.</summary>
+    public void PrepareLatecomer(Game game, GamePlayer player)
+    {
+        if (!game.Started || !player.HasWorkingGun || player.State != PlayerState.DeferredSetup)
+            return;
+
+        world.Clock.After(1, () =>
+        {
+            if (player.State == PlayerState.DeferredSetup)
+                Become(game, player, PlayerState.DeferredReady);
+        });
+    }
+
+    public bool LetIn(Game game, GamePlayer player)
+    {
+        if (player.State != PlayerState.DeferredReady)
+            return false;
+
+        Become(game, player, PlayerState.DeferredStarting);
+        world.Clock.After(1, () =>
+        {
+            if (player.State != PlayerState.DeferredStarting)
+                return;
+
+            Launch(game, player);
+            Become(game, player, player.InGame(game.State));
+        });
+        return true;
+    }
+
+    /// <summary>A player without a working gun takes no part until he has one again.</summary>
+    public void FollowGun(Game game, GamePlayer player)
+    {
+        if (player.IsOut || game.IsOver)
+            return;
+
+        if (player.IsDeferred)
+        {
+            if (!player.HasWorkingGun)
+                Become(game, player, PlayerState.DeferredSetup);
+            PrepareLatecomer(game, player);
+        }
+        else if (!player.HasWorkingGun && game.Started)
+            Become(game, player, PlayerState.Disconnected);
+        else if (player.State == PlayerState.Disconnected)
+            Restore(game, player);
+        else if (!game.Started)
+            Become(game, player, player.InGame(game.State));
+    }
+
+    public void Kill(Game game, GamePlayer victim, GamePlayer? killer)
+    {
+        victim.Health = 0;
+        victim.Streak = 0;
+        victim.Session.Deaths++;
+        if (victim.Lives < LobbySettings.UnlimitedLives)
+            victim.Lives--;
+        if (killer is not null)
+            Reward(game, killer, victim);
+
+        world.News.PlayerChanged(game, victim);
+        if (victim.Lives <= 0)
+            Retire(game, victim, PlayerState.Ended);
+        else if (game.Settings.Lobby.AutoRespawn)
+            game.PlayTime.After(RespawnTime, () => Respawn(game, victim));
+        EndIfDecided(game);
+    }
+
+    public void Respawn(Game game, GamePlayer player)
+    {
+        if (player.Health > 0 || player.IsOut)
+            return;
+
+        player.Revive(game.Settings);
+        world.News.PlayerChanged(game, player);
+    }
+
+    /// <summary>Ends the game for one player.</summary>
+    public void Retire(Game game, GamePlayer player, PlayerState state)
+    {
+        player.Launched = false;
+        player.Session.FinishedAt = TimeSpan.FromSeconds(game.PlayTime.Now).Ticks;
+        Become(game, player, state);
+        world.News.PlayerChanged(game, player);
+    }
+
+    public void Become(Game game, GamePlayer player, PlayerState state)
+    {
+        if (player.State == state)
+            return;
+
+        player.Become(state);
+        world.News.PlayerStateChanged(game, player);
+    }
+
+    public void AddScore(Game game, Team team, int points)
+    {
+        team.Score += points;
+        world.News.TeamScoreChanged(game, team);
+        EndIfDecided(game);
+    }
+
+    public void Launch(Game game, GamePlayer player)
+    {
+        player.Launched = true;
+        if (!game.Type.Continuous || game.Settings.Duration == 0)
+            return;
+
+        var session = player.Session;
+        game.PlayTime.After(game.Settings.Duration, () =>
+        {
+            if (player.Session == session && player.IsPlaying)
+                Retire(game, player, PlayerState.Ended);
+        });
+    }
+
+    private void Restore(Game game, GamePlayer player)
+    {
+        Become(game, player, PlayerState.Restoring);
+        world.Clock.After(1, () =>
+        {
+            if (player.State != PlayerState.Restoring)
+                return;
+
+            player.Launched = game.Started;
+            Become(game, player, player.InGame(game.State));
+        });
+    }
+
+    private void PlanNextFight(Game game)
+    {
+        var fighters = Math.Max(1, game.Players.Count(player => player.IsFighting));
+        var pause = -Math.Log(1 - world.Chance.NextDouble()) * TimeBetweenFights / fighters;
+        game.PlayTime.After(pause, () =>
+        {
+            if (game.State != GameState.Playing)
+                return;
+
+            Fight(game);
+            PlanNextFight(game);
+        });
+    }
+
+    private void Fight(Game game)
+    {
+        var fighters = game.Players.Where(player => player.IsFighting && !player.Team.Hidden).ToList();
+        if (fighters.Count == 0)
+            return;
+
+        var shooter = fighters[world.Chance.Next(fighters.Count)];
+        var targets = fighters.Where(target => target != shooter && (target.Team != shooter.Team || game.Settings.Lobby.FriendlyFire)).ToList();
+        if (targets.Count == 0)
+            return;
+
+        var victim = targets[world.Chance.Next(targets.Count)];
+        var damage = Shoot(game, shooter);
+        var absorbed = Math.Min(victim.Armor, damage);
+        victim.Armor -= absorbed;
+        victim.Health = Math.Max(0, victim.Health - (damage - absorbed));
+
+        if (victim.Health == 0)
+            Kill(game, victim, shooter);
+        else if (damage > 0)
+            world.News.PlayerChanged(game, victim);
+        world.News.PlayerChanged(game, shooter);
+    }
+
+    private int Shoot(Game game, GamePlayer shooter)
+    {
+        var weapon = Weapons.FindGun(shooter.Loadout.Primary) ?? Weapons.Guns[0];
+        var shots = world.Chance.Next(1, 7);
+        var hits = Enumerable.Range(0, shots).Count(_ => world.Chance.Next(100) < weapon.Accuracy);
+        shooter.Session.Shots += shots;
+        shooter.Session.Hits += hits;
+
+        if (!game.Settings.Lobby.UnlimitedAmmo)
+            shooter.Bullets -= shots;
+        if (shooter.Bullets <= 0)
+            shooter.Reload();
+        return hits * weapon.BulletDamage;
+    }
+
+    private void Reward(Game game, GamePlayer killer, GamePlayer victim)
+    {
+        var isOwnSide = killer.Team == victim.Team && !game.Type.SingleWinner;
+        var points = isOwnSide ? -PointsPerKill : PointsPerKill;
+        killer.Session.Score += points;
+        if (!isOwnSide)
+        {
+            killer.Session.Kills++;
+            killer.Streak++;
+            killer.Session.LongestStreak = Math.Max(killer.Session.LongestStreak, killer.Streak);
+            Medals.AfterKill(game, killer);
+        }
+
+        killer.Team.Score += points;
+        world.News.TeamScoreChanged(game, killer.Team);
+    }
+
+    private void EndIfDecided(Game game)
+    {
+        if (game.State != GameState.Playing)
+            return;
+
+        var best = game.Type.SingleWinner
+            ? game.Players.Select(player => player.Session.Score).DefaultIfEmpty().Max()
+            : game.Teams.Max(team => team.Score);
+        var standing = game.Players.Where(player => !player.IsOut && player.Lives > 0).Select(player => player.Team).Distinct().Count();
+        if (best >= game.Settings.ScoreToWin || (game.Type.BattleRoyale && standing <= 1))
+            world.Games.End(game);
+    }
+}

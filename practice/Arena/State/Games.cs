@@ -1,0 +1,198 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+
+namespace Practice.Arena.State;
+
+/// <summary>Leads a game through its states and keeps what is left of it afterwards.</summary>
+public sealed class Games(World world)
+{
+    private readonly List<GamePlayer> _session = [];
+    private int _created;
+
+    public Game? Active { get; private set; }
+    public Game? Previous { get; private set; }
+
+    /// <summary>Everybody who played since the session was cleared, once for each game.</summary>
+    public IReadOnlyList<GamePlayer> Session => _session;
+
+    public void ClearSession() => _session.Clear();
+
+    /// <summary>Replaces a game that has not started; a started one has to be ended first.</summary>
+    public Game? Create(GameSettings settings, int? deckId)
+    {
+        if (Active is { Started: true })
+            return null;
+        if (Active is { } abandoned)
+            Drop(abandoned);
+
+        var game = Active = new Game($"game-{++_created}", settings);
+        world.News.GameCreated(game);
+        world.Boxes.Bind(game);
+        if (deckId is { } deck)
+            FillTeams(game, deck);
+        Later(game, 1, () => Enter(game, GameState.Initiated));
+        return game;
+    }
+
+    /// <summary>Gives the numbers of the guns that cannot run the game; empty means the game is being set up.</summary>
+    public IReadOnlyList<int>? SetUp(Game game)
+    {
+        if (game.State != GameState.Initiated || !game.Players.Any())
+            return null;
+
+        var outdated = game.Players.Select(player => player.Gun).OfType<Gun>().Where(gun => gun.Outdated).Select(gun => gun.Id).ToList();
+        if (outdated.Count > 0)
+            return outdated;
+
+        Enter(game, GameState.Setup);
+        Later(game, 1.5, () => Enter(game, GameState.Ready));
+        return [];
+    }
+
+    public bool Reinitiate(Game game) =>
+        Pass(game, [GameState.Setup, GameState.Ready], GameState.Reinitiating, 0.5, GameState.Initiated);
+
+    public bool Start(Game game)
+    {
+        if (game.State != GameState.Ready)
+            return false;
+
+        Enter(game, GameState.Starting);
+        Later(game, 1, () =>
+        {
+            game.Started = true;
+            world.Battle.Begin(game);
+            Enter(game, GameState.Playing);
+        });
+        return true;
+    }
+
+    public bool Pause(Game game) => Pass(game, [GameState.Playing], GameState.Pausing, 0.5, GameState.Paused);
+
+    public bool Resume(Game game) => Pass(game, [GameState.Paused], GameState.Resuming, 0.5, GameState.Playing);
+
+    /// <summary>Works in every state; a game that never started leaves nothing behind.</summary>
+    public void End(Game game)
+    {
+        if (!game.Started)
+        {
+            game.Outcome = Outcome.Draw;
+            Active = null;
+            world.News.GameDecided(game);
+            ReturnPlayers(game);
+        }
+        else if (game.Type.DecidedByHand && !game.IsOver)
+            Enter(game, GameState.ManualEnd);
+        else if (game.State is not (GameState.Finishing or GameState.GameOver))
+        {
+            Results.Decide(game);
+            Finish(game);
+        }
+    }
+
+    /// <summary>Takes the operator's verdict; no winner is a draw.</summary>
+    public bool DecideByHand(Game game, IReadOnlyList<string> teams, IReadOnlyList<int> players)
+    {
+        if (game.State != GameState.ManualEnd)
+            return false;
+
+        Results.Set(game, teams, players);
+        Finish(game);
+        return true;
+    }
+
+    /// <summary>Puts the active game into a state at once, without the way there.</summary>
+    public void Force(Game game, GameState state)
+    {
+        if (state is GameState.Playing && !game.Started)
+        {
+            game.Started = true;
+            world.Battle.Begin(game);
+        }
+
+        if (state is GameState.Finishing or GameState.GameOver)
+        {
+            game.Started = true;
+            Results.Decide(game);
+        }
+
+        if (state is GameState.GameOver)
+            Complete(game);
+        else
+            Enter(game, state);
+        if (state is GameState.Finishing)
+            Later(game, 1, () => Complete(game));
+    }
+
+    private void FillTeams(Game game, int deckId)
+    {
+        var open = game.Teams.Where(team => !team.Hidden).ToList();
+        foreach (var waiting in world.Pool.Deck(deckId).ToList())
+            world.Roster.EnterTeam(game, waiting.Player.Id, open.MinBy(team => team.Players.Count)!.Id);
+    }
+
+    private bool Pass(Game game, GameState[] from, GameState through, double seconds, GameState to)
+    {
+        if (!from.Contains(game.State))
+            return false;
+
+        Enter(game, through);
+        Later(game, seconds, () => Enter(game, to));
+        return true;
+    }
+
+    private void Finish(Game game)
+    {
+        Medals.AfterGame(game);
+        Enter(game, GameState.Finishing);
+        Later(game, 1, () => Complete(game));
+    }
+
+    private void Complete(Game game)
+    {
+        Enter(game, GameState.GameOver);
+        Later(game, 0.5, () =>
+        {
+            Active = null;
+            Previous = game;
+            _session.AddRange(game.Players);
+            Results.Record(game);
+            world.News.GameDecided(game);
+            world.Shop.Consume(game.Players.Select(player => player.Id));
+            ReturnPlayers(game);
+            world.News.SessionChanged();
+            world.News.StatisticUploaded();
+        });
+    }
+
+    private void Drop(Game game)
+    {
+        Active = null;
+        ReturnPlayers(game);
+    }
+
+    private void ReturnPlayers(Game game)
+    {
+        world.Boxes.Release();
+        foreach (var player in game.Players.ToList())
+            world.Pool.Enter(player.Player, player.HomeDeck ?? 1);
+    }
+
+    private void Enter(Game game, GameState state)
+    {
+        game.Enter(state);
+        world.News.GameStateChanged(game);
+    }
+
+    /// <summary>Does something later unless the game has moved on by then.</summary>
+    private void Later(Game game, double seconds, Action action)
+    {
+        var phase = game.Phase;
+        world.Clock.After(seconds, () =>
+        {
+            if (Active == game && game.Phase == phase)
+                action();
+        });
+    }
+}

@@ -1,0 +1,134 @@
+using System.Linq;
+
+namespace Practice.Arena.State;
+
+/// <summary>Moves players between decks and teams; nobody is ever in both.</summary>
+public sealed class Roster(World world)
+{
+    private static readonly string[] s_playerTypes = ["Soldier", "Medic", "Scout"];
+
+    public bool EnterDeck(int playerId, int deckId)
+    {
+        if (!Pool.HasDeck(deckId) || !world.Players.TryGetValue(playerId, out var player))
+            return false;
+
+        LeaveGame(playerId);
+        world.Pool.Enter(player, deckId);
+        return true;
+    }
+
+    /// <summary>He goes home, so his gun and his package are free again.</summary>
+    public void LeavePool(int playerId)
+    {
+        if (!world.Pool.Leave(playerId))
+            return;
+
+        ReturnGun(playerId);
+        world.Shop.TakeAway(playerId);
+    }
+
+    /// <summary>Brings a player into a team from wherever he is.</summary>
+    public bool EnterTeam(Game game, int playerId, string? teamId)
+    {
+        if (game.FindTeam(teamId) is not { } team || !world.Players.TryGetValue(playerId, out var player))
+            return false;
+        if (game.Find(playerId) is { } known)
+            return ChangeTeam(game, known, team);
+        if (team.Players.Count >= team.MaxPlayers)
+            return false;
+
+        var joined = new GamePlayer(player, team, game.Settings, world.Arsenal, world.Pool.Find(playerId)?.DeckId)
+        {
+            TypeName = s_playerTypes[playerId % s_playerTypes.Length],
+        };
+        world.Pool.Leave(playerId);
+        team.Players.Add(joined);
+        joined.Become(game.Started ? PlayerState.DeferredSetup : joined.InGame(game.State));
+        world.News.PlayerJoinedGame(game, joined);
+        world.Battle.PrepareLatecomer(game, joined);
+        return true;
+    }
+
+    public void LeaveGame(int playerId)
+    {
+        if (world.Games.Active is not { } game || game.Find(playerId) is not { } player)
+            return;
+
+        player.Team.Players.Remove(player);
+        world.News.PlayerLeftGame(game, playerId);
+    }
+
+    /// <summary>Takes a player out of the game without another place for him to go to.</summary>
+    public void SendHomeFromGame(int playerId)
+    {
+        if (world.Games.Active?.Find(playerId) is null)
+            return;
+
+        LeaveGame(playerId);
+        ReturnGun(playerId);
+        world.Shop.TakeAway(playerId);
+    }
+
+    /// <summary>Gives a player a gun, or takes his away. Whoever had the gun before loses it.</summary>
+    public void GiveGun(int playerId, Gun? gun)
+    {
+        var previous = world.Arsenal.GunOf(playerId);
+        if (previous == gun)
+            return;
+        if (gun?.PlayerId is { } holder)
+            GiveGun(holder, null);
+
+        if (previous is not null)
+            world.Arsenal.Assign(previous, null);
+        if (gun is not null)
+            world.Arsenal.Assign(gun, playerId);
+
+        if (world.Pool.Find(playerId) is { } waiting)
+            world.News.PoolGunChanged(waiting, previous?.Id);
+        else if (world.Games.Active is { } game && game.Find(playerId) is { } player)
+            ChangeGunInGame(game, player, previous);
+    }
+
+    /// <summary>Hands the free, working guns of the armories to the players of a deck who have none.</summary>
+    public void DistributeGuns(int deckId, string[] armoryIds)
+    {
+        var free = world.Arsenal.Armories
+            .Where(armory => armoryIds.Contains(armory.Id))
+            .SelectMany(armory => armory.Guns)
+            .Where(gun => gun.State == DeviceState.Connected && gun.PlayerId is null)
+            .ToList();
+        var unarmed = world.Pool.Deck(deckId).Where(waiting => waiting.Gun is null).ToList();
+        foreach (var (waiting, gun) in unarmed.Zip(free))
+            GiveGun(waiting.Player.Id, gun);
+    }
+
+    private bool ChangeTeam(Game game, GamePlayer player, Team team)
+    {
+        if (player.Team == team)
+            return true;
+        if (team.Players.Count >= team.MaxPlayers)
+            return false;
+
+        var old = player.Team;
+        old.Players.Remove(player);
+        team.Players.Add(player);
+        player.Team = team;
+        world.News.PlayerTeamChanged(game, player, old);
+        return true;
+    }
+
+    private void ChangeGunInGame(Game game, GamePlayer player, Gun? previous)
+    {
+        if (previous is not null)
+            world.News.GunDetached(game, player);
+        if (player.Gun is not null)
+            world.News.GunAttached(game, player);
+        world.Battle.FollowGun(game, player);
+    }
+
+    private void ReturnGun(int playerId)
+    {
+        if (world.Arsenal.GunOf(playerId) is { } gun)
+            world.Arsenal.Assign(gun, null);
+    }
+}
