@@ -1,31 +1,60 @@
+using System;
 using System.Collections.Generic;
-using System.Net;
-using System.Net.Sockets;
+using System.IO;
 using System.Threading.Tasks;
 
 namespace Practice.Arena;
 
-/// <summary>Listens for tablets.</summary>
+/// <summary>The practice arena as the command line starts it, with its control port.</summary>
 public sealed class ArenaServer : IPracticeServer
 {
-    public const int UsualPort = 27012;
+    private readonly PracticeArena _arena;
+    private readonly ControlPort? _control;
 
-    private readonly TcpListener _listener;
-
-    private ArenaServer(int port)
+    private ArenaServer(PracticeArena arena, int? controlPort)
     {
-        _listener = new TcpListener(IPAddress.Loopback, port);
-        _listener.Start();
+        _arena = arena;
+        _control = controlPort is { } port ? new ControlPort(arena, port) : null;
     }
 
-    public IReadOnlyList<string> Addresses => [$"arena {_listener.LocalEndpoint}"];
+    public IReadOnlyList<string> Addresses => _control is null
+        ? [$"arena 127.0.0.1:{_arena.Port}"]
+        : [$"arena 127.0.0.1:{_arena.Port}", $"control 127.0.0.1:{_control.Port}"];
 
-    public static Task<IPracticeServer> Start(ServerOptions options) =>
-        Task.FromResult<IPracticeServer>(new ArenaServer(options.Whole("port") ?? UsualPort));
-
-    public ValueTask DisposeAsync()
+    public static Task<IPracticeServer> Start(ServerOptions options)
     {
-        _listener.Dispose();
-        return ValueTask.CompletedTask;
+        var shared = ReadSharedSettings();
+        var arena = new PracticeArena(new ArenaSettings
+        {
+            Port = options.Whole("port") ?? ArenaSettings.UsualPort,
+            Seed = options.Whole("seed") ?? 1,
+            Speed = options.Number("speed") ?? 1,
+            OfflinePassPhrase = shared.OfflinePassPhrase,
+            CipherSalt = shared.CipherSalt,
+            PicturesAddress = $"{shared.CloudAddress}/pictures",
+            Log = text => Console.Error.WriteLine($"{DateTime.Now:HH:mm:ss.fff} {text}"),
+        });
+        return Task.FromResult<IPracticeServer>(new ArenaServer(arena, options.Whole("control")));
+    }
+
+    public async ValueTask DisposeAsync()
+    {
+        if (_control is not null)
+            await _control.DisposeAsync();
+        await _arena.DisposeAsync();
+    }
+
+    /// <summary>Without a settings file everything works but the operators' sign-in without the cloud.</summary>
+    private static Settings ReadSharedSettings()
+    {
+        try
+        {
+            return Settings.ReadNearest();
+        }
+        catch (FileNotFoundException missing)
+        {
+            Console.Error.WriteLine(missing.Message);
+            return new Settings();
+        }
     }
 }

@@ -24,62 +24,12 @@ public sealed class Battle(World world)
 
     public void Begin(Game game)
     {
-        foreach (var player in game.Players.Where(player => player.HasWorkingGun))
-            Launch(game, player);
+        foreach (var player in game.Players)
+            world.Participation.Begin(game, player);
         if (game.Settings.Duration > 0 && !game.Type.Continuous)
             game.PlayTime.After(game.Settings.Duration, () => world.Games.End(game));
         PlanNextFight(game);
         world.Boxes.Begin(game);
-    }
-
-    /// <summary>A player who comes to a running game waits until the operator lets him in.</summary>
-    public void PrepareLatecomer(Game game, GamePlayer player)
-    {
-        if (!game.Started || !player.HasWorkingGun || player.State != PlayerState.DeferredSetup)
-            return;
-
-        world.Clock.After(1, () =>
-        {
-            if (player.State == PlayerState.DeferredSetup)
-                Become(game, player, PlayerState.DeferredReady);
-        });
-    }
-
-    public bool LetIn(Game game, GamePlayer player)
-    {
-        if (player.State != PlayerState.DeferredReady)
-            return false;
-
-        Become(game, player, PlayerState.DeferredStarting);
-        world.Clock.After(1, () =>
-        {
-            if (player.State != PlayerState.DeferredStarting)
-                return;
-
-            Launch(game, player);
-            Become(game, player, player.InGame(game.State));
-        });
-        return true;
-    }
-
-    /// <summary>A player without a working gun takes no part until he has one again.</summary>
-    public void FollowGun(Game game, GamePlayer player)
-    {
-        if (player.IsOut || game.IsOver)
-            return;
-
-        if (player.IsDeferred)
-        {
-            if (!player.HasWorkingGun)
-                Become(game, player, PlayerState.DeferredSetup);
-            PrepareLatecomer(game, player);
-        }
-        else if (!player.HasWorkingGun && game.Started)
-            Become(game, player, PlayerState.Disconnected);
-        else if (player.State == PlayerState.Disconnected)
-            Restore(game, player);
-        else if (!game.Started)
-            Become(game, player, player.InGame(game.State));
     }
 
     public void Kill(Game game, GamePlayer victim, GamePlayer? killer)
@@ -94,7 +44,7 @@ public sealed class Battle(World world)
 
         world.News.PlayerChanged(game, victim);
         if (victim.Lives <= 0)
-            Retire(game, victim, PlayerState.Ended);
+            world.Participation.Retire(game, victim, PlayerState.Ended);
         else if (game.Settings.Lobby.AutoRespawn)
             game.PlayTime.After(RespawnTime, () => Respawn(game, victim));
         EndIfDecided(game);
@@ -109,56 +59,11 @@ public sealed class Battle(World world)
         world.News.PlayerChanged(game, player);
     }
 
-    /// <summary>Ends the game for one player.</summary>
-    public void Retire(Game game, GamePlayer player, PlayerState state)
-    {
-        player.Launched = false;
-        player.Session.FinishedAt = TimeSpan.FromSeconds(game.PlayTime.Now).Ticks;
-        Become(game, player, state);
-        world.News.PlayerChanged(game, player);
-    }
-
-    public void Become(Game game, GamePlayer player, PlayerState state)
-    {
-        if (player.State == state)
-            return;
-
-        player.Become(state);
-        world.News.PlayerStateChanged(game, player);
-    }
-
     public void AddScore(Game game, Team team, int points)
     {
         team.Score += points;
         world.News.TeamScoreChanged(game, team);
         EndIfDecided(game);
-    }
-
-    public void Launch(Game game, GamePlayer player)
-    {
-        player.Launched = true;
-        if (!game.Type.Continuous || game.Settings.Duration == 0)
-            return;
-
-        var session = player.Session;
-        game.PlayTime.After(game.Settings.Duration, () =>
-        {
-            if (player.Session == session && player.IsPlaying)
-                Retire(game, player, PlayerState.Ended);
-        });
-    }
-
-    private void Restore(Game game, GamePlayer player)
-    {
-        Become(game, player, PlayerState.Restoring);
-        world.Clock.After(1, () =>
-        {
-            if (player.State != PlayerState.Restoring)
-                return;
-
-            player.Launched = game.Started;
-            Become(game, player, player.InGame(game.State));
-        });
     }
 
     private void PlanNextFight(Game game)

@@ -22,10 +22,13 @@ public sealed class Boxes(World world)
     public void Bind(Game game)
     {
         foreach (var box in All)
-        {
             box.Reset($"{game.Id}-box-{box.Id}");
+    }
+
+    public void Announce(Game game)
+    {
+        foreach (var box in All)
             world.News.BoxAssigned(game, box);
-        }
     }
 
     public void Release()

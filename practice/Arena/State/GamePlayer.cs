@@ -86,7 +86,7 @@ public sealed class GamePlayer
         GameState.Setup => PlayerState.Setup,
         GameState.Ready => HasWorkingGun ? PlayerState.Ready : PlayerState.Setup,
         GameState.Starting => HasWorkingGun ? PlayerState.Starting : PlayerState.DeferredSetup,
-        GameState.Playing => PlayerState.Playing,
+        GameState.Playing => HasWorkingGun ? PlayerState.Playing : PlayerState.DeferredSetup,
         GameState.Pausing => PlayerState.Pausing,
         GameState.Paused => PlayerState.Paused,
         GameState.Resuming => PlayerState.Resuming,

@@ -27,11 +27,15 @@ public sealed class Games(World world)
             Drop(abandoned);
 
         var game = Active = new Game($"game-{++_created}", settings);
-        world.News.GameCreated(game);
         world.Boxes.Bind(game);
+        world.News.GameCreated(game);
         if (deckId is { } deck)
             FillTeams(game, deck);
-        Later(game, 1, () => Enter(game, GameState.Initiated));
+        Later(game, 1, () =>
+        {
+            Enter(game, GameState.Initiated);
+            world.Boxes.Announce(game);
+        });
         return game;
     }
 

@@ -45,7 +45,7 @@ public sealed class Roster(World world)
         team.Players.Add(joined);
         joined.Become(game.Started ? PlayerState.DeferredSetup : joined.InGame(game.State));
         world.News.PlayerJoinedGame(game, joined);
-        world.Battle.PrepareLatecomer(game, joined);
+        world.Participation.PrepareLatecomer(game, joined);
         return true;
     }
 
@@ -89,6 +89,21 @@ public sealed class Roster(World world)
             ChangeGunInGame(game, player, previous);
     }
 
+    /// <summary>A gun goes off, comes back or breaks.</summary>
+    public void SetGunState(Gun gun, DeviceState state)
+    {
+        if (gun.State == state)
+            return;
+
+        gun.State = state;
+        world.News.GunConnectionChanged(gun);
+        if (gun.PlayerId is not { } holder || world.Games.Active is not { } game || game.Find(holder) is not { } player)
+            return;
+
+        world.News.GameGunChanged(game, gun);
+        world.Participation.FollowGun(game, player);
+    }
+
     /// <summary>Hands the free, working guns of the armories to the players of a deck who have none.</summary>
     public void DistributeGuns(int deckId, string[] armoryIds)
     {
@@ -123,7 +138,7 @@ public sealed class Roster(World world)
             world.News.GunDetached(game, player);
         if (player.Gun is not null)
             world.News.GunAttached(game, player);
-        world.Battle.FollowGun(game, player);
+        world.Participation.FollowGun(game, player);
     }
 
     private void ReturnGun(int playerId)

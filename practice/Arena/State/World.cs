@@ -21,6 +21,7 @@ public sealed class World
         Pool = new Pool(Arsenal, news);
         Roster = new Roster(this);
         Games = new Games(this);
+        Participation = new Participation(this);
         Battle = new Battle(this);
         Boxes = new Boxes(this);
     }
@@ -33,6 +34,7 @@ public sealed class World
     public Pool Pool { get; }
     public Roster Roster { get; }
     public Games Games { get; }
+    public Participation Participation { get; }
     public Battle Battle { get; }
     public Boxes Boxes { get; }
     public IReadOnlyDictionary<int, Player> Players => _players;

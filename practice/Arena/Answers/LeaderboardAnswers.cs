@@ -1,0 +1,73 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using Practice.Arena.State;
+
+namespace Practice.Arena.Answers;
+
+/// <summary>The best players of days, weeks and months: always the same for the same period.</summary>
+internal sealed class LeaderboardAnswers(World world, ArenaSettings settings)
+{
+    private const int RenewalMinute = 240;
+
+    private static readonly Dictionary<string, int> s_visitors = new() { ["Daily"] = 18, ["Weekly"] = 44, ["Monthly"] = 75 };
+
+    public void AddTo(AnswerBook book)
+    {
+        book.Add("GET_LEADERBOARD_SUMMARY", _ => new
+        {
+            RenewalTime = RenewalMinute,
+            LeaderboardTypeToPeriodStartAt = new Dictionary<string, DateTime>
+            {
+                ["Daily"] = DateTime.UtcNow.Date.AddDays(-30),
+                ["Weekly"] = DateTime.UtcNow.Date.AddDays(-12 * 7),
+                ["Monthly"] = DateTime.UtcNow.Date.AddMonths(-8),
+            },
+            Error = (string?)null,
+        });
+        book.Add("GET_DATE_LEADERBOARD_DATA", call => new
+        {
+            PlayersData = Board(call.Get<string>("LeaderboardType"), call.Get<DateTime>("PeriodEnd"))
+                .Skip(call.Get<int>("Offset")).Take(call.Get<int>("Limit")),
+            Error = (string?)null,
+        });
+    }
+
+    /// <summary>Nobody plays on a Sunday, so that day's board, which ends on Monday, is empty.</summary>
+    private IEnumerable<object> Board(string period, DateTime end)
+    {
+        if (period == "Daily" && end.DayOfWeek == DayOfWeek.Monday)
+            return [];
+
+        var chance = new Random(settings.Seed + s_visitors[period] + end.DayOfYear);
+        return Enumerable.Range(0, s_visitors[period])
+            .Select(number => Row(number, chance))
+            .OrderByDescending(row => row.Score)
+            .Select((row, index) => new
+            {
+                row.Id,
+                row.Name,
+                row.AvatarUrl,
+                Place = index + 1,
+                row.Accuracy,
+                row.Deaths,
+                row.Kills,
+                KillsToDeaths = row.Deaths == 0 ? row.Kills : Math.Round((double)row.Kills / row.Deaths, 2),
+                row.LongestStreak,
+                row.Score,
+            })
+            .ToList();
+    }
+
+    private BoardRow Row(int number, Random chance)
+    {
+        var registered = world.Players.Values.Where(player => player.Career is not null).ToList();
+        var player = number < registered.Count ? registered[number] : null;
+        var kills = chance.Next(0, 200);
+        return new BoardRow(player?.Id ?? 5000 + number, player?.Nickname ?? $"Visitor {number}", player?.Career?.AvatarUrl,
+            chance.Next(10, 95), chance.Next(0, 150), kills, chance.Next(0, 1 + kills / 4), kills * 10 + chance.Next(0, 100));
+    }
+
+    private sealed record BoardRow(
+        int Id, string Name, string? AvatarUrl, int Accuracy, int Deaths, int Kills, int LongestStreak, int Score);
+}

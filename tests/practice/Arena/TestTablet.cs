@@ -1,0 +1,135 @@
+using System;
+using System.Collections.Concurrent;
+using System.Collections.Generic;
+using System.Net;
+using System.Net.Sockets;
+using System.Text.Json.Nodes;
+using System.Threading;
+using System.Threading.Channels;
+using System.Threading.Tasks;
+using Practice.Arena;
+using Practice.Arena.Wire;
+
+namespace Practice.Tests.Arena;
+
+/// <summary>The smallest client that an arena lets in.</summary>
+internal sealed class TestTablet : IAsyncDisposable
+{
+    private static readonly TimeSpan s_patience = TimeSpan.FromSeconds(5);
+
+    private readonly TcpClient _client = new();
+    private readonly NetworkStream _stream;
+    private readonly ConcurrentDictionary<string, TaskCompletionSource<JsonObject>> _asked = new();
+    private readonly Channel<JsonObject> _news = Channel.CreateUnbounded<JsonObject>();
+    private readonly TaskCompletionSource<JsonObject> _welcome = new(TaskCreationOptions.RunContinuationsAsynchronously);
+    private readonly int _protocol;
+    private readonly Task _reading;
+
+    private TestTablet(int port, int protocol)
+    {
+        _protocol = protocol;
+        _client.Connect(IPAddress.Loopback, port);
+        _client.NoDelay = true;
+        _stream = _client.GetStream();
+        _reading = Read();
+    }
+
+    /// <summary>Completes when the arena has closed the connection.</summary>
+    public Task Closed => _reading.WaitAsync(s_patience);
+
+    /// <summary>The query that ended the handshake: CONNECTED or INCOMPATIBLE_VERSION.</summary>
+    public Task<JsonObject> Welcome => _welcome.Task.WaitAsync(s_patience);
+
+    public int Pings { get; private set; }
+
+    public static async Task<TestTablet> Connect(PracticeArena arena, int protocol = 63)
+    {
+        var tablet = new TestTablet(arena.Port, protocol);
+        await tablet.Welcome;
+        return tablet;
+    }
+
+    public static TestTablet Open(PracticeArena arena) => new(arena.Port, 63);
+
+    /// <summary>Asks with the members given as JSON without braces.</summary>
+    public Task<JsonObject> Ask(string type, string members = "")
+    {
+        var id = Guid.NewGuid().ToString();
+        var answer = new TaskCompletionSource<JsonObject>(TaskCreationOptions.RunContinuationsAsynchronously);
+        _asked[id] = answer;
+        Say($$"""{"Id":"{{id}}","Type":"{{type}}","GroupType":"Request"{{(members == "" ? "" : ",")}}{{members}}}""");
+        return answer.Task.WaitAsync(s_patience);
+    }
+
+    public void Say(string line) => SendFrame(Frames.Pack(line + "\r\n"));
+
+    public void SendFrame(byte[] frame)
+    {
+        lock (_stream)
+            _stream.Write(frame);
+    }
+
+    /// <summary>Gives the notifications up to the first of a type, that one included.</summary>
+    public async Task<List<JsonObject>> NewsUntil(Func<JsonObject, bool> last)
+    {
+        using var patience = new CancellationTokenSource(s_patience);
+        var news = new List<JsonObject>();
+        do
+            news.Add(await _news.Reader.ReadAsync(patience.Token));
+        while (!last(news[^1]));
+        return news;
+    }
+
+    public async Task<JsonObject> News(string type) => (await NewsUntil(news => (string?)news["Type"] == type))[^1];
+
+    public async ValueTask DisposeAsync()
+    {
+        _client.Dispose();
+        await _reading;
+    }
+
+    private async Task Read()
+    {
+        try
+        {
+            var rest = "";
+            while (await Frames.Read(_stream, CancellationToken.None) is { } text)
+            {
+                var lines = (rest + text).Split("\r\n");
+                rest = lines[^1];
+                foreach (var line in lines[..^1])
+                    Take((JsonObject)JsonNode.Parse(line)!);
+            }
+        }
+        catch (Exception error) when (error is System.IO.IOException or ObjectDisposedException)
+        {
+            // closed by one side
+        }
+    }
+
+    private void Take(JsonObject message)
+    {
+        var id = (string?)message["Id"];
+        switch ((string?)message["GroupType"])
+        {
+            case "Notification":
+                _news.Writer.TryWrite(message);
+                break;
+            case "Response":
+                _asked[id!].TrySetResult(message);
+                break;
+            default:
+                Reply(id!, (string)message["Type"]!, message);
+                break;
+        }
+    }
+
+    private void Reply(string id, string type, JsonObject query)
+    {
+        Pings += type == "PING" ? 1 : 0;
+        var version = type == "RTYPE" ? $$""","ClientType":"CorranCustomer","ClientVersion":"6.1.40","ProtocolVersion":{{_protocol}}""" : "";
+        Say($$"""{"Id":"{{id}}","Type":"{{(type == "PING" ? "PONG" : type)}}","GroupType":"Response"{{version}}}""");
+        if (type is "CONNECTED" or "INCOMPATIBLE_VERSION")
+            _welcome.TrySetResult(query);
+    }
+}
