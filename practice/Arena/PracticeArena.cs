@@ -104,8 +104,11 @@ public sealed class PracticeArena : IAsyncDisposable
     /// <summary>Closes every connection; the tablets may come back at once.</summary>
     public void DropConnections()
     {
+        Tablet[] tablets;
         lock (_gate)
-            _tablets.ForEach(tablet => tablet.Close());
+            tablets = [.. _tablets];
+        foreach (var tablet in tablets)
+            tablet.Close();
     }
 
     /// <summary>Closes the door as well, as if the server had been switched off.</summary>
