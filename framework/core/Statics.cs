@@ -1,13 +1,16 @@
 using System;
 using System.Collections.Generic;
+using Engine;
 
 namespace Trevano.Core;
 
-/// <summary>Puts every class with process-wide state back to how a fresh process finds it.</summary>
+/// <summary>Puts every class with process-wide state back to how a fresh process finds it, also when the stage closes.</summary>
 public static class Statics
 {
     private static readonly object Gate = new();
     private static readonly List<Action> Resets = [];
+
+    static Statics() => Stage.Closed += Reset;
 
     /// <summary>Registers a class's reset; call it from its static constructor.</summary>
     public static void OnReset(Action reset)

@@ -2,8 +2,10 @@ using System;
 using System.Collections.Generic;
 using System.Globalization;
 using System.Linq;
+using Engine;
 using Trevano.Core;
 using Trevano.Logs.Events;
+using PlatformLog = Engine.Log;
 
 namespace Trevano;
 
@@ -42,7 +44,7 @@ public static class Logger
     {
         var record = BuildHeader(LogChannel.Test) + (args is null ? "" : FormatTestValues(args));
         if (IsChannelContains(LogChannel.Test, LogChannel.All))
-            Print(LogEntryKind.Information, record);
+            PlatformLog.Info(record);
         RegisterRecord(LogChannel.Test, record);
     }
 
@@ -50,7 +52,7 @@ public static class Logger
     {
         var record = BuildHeader(channel) + message;
         if (IsChannelContains(channel, LogChannel.All))
-            Print(LogEntryKind.Information, record);
+            PlatformLog.Info(record);
         RegisterRecord(channel, record);
     }
 
@@ -59,8 +61,8 @@ public static class Logger
         var record = BuildHeader(channel) + message;
         if (IsChannelContains(channel, LogChannel.Exceptions))
         {
-            Print(LogEntryKind.Exception, exception.Message, exception);
-            Print(LogEntryKind.Error, record);
+            PlatformLog.Exception(exception);
+            PlatformLog.Error(record);
         }
 
         RegisterExceptionRecord(channel, record, exception);
@@ -72,7 +74,7 @@ public static class Logger
     public static void LogWarning(Enum? channel, object? message)
     {
         var record = BuildHeader(channel) + message;
-        Print(LogEntryKind.Warning, record);
+        PlatformLog.Warning(record);
         RegisterRecord(channel, record);
     }
 
@@ -80,7 +82,7 @@ public static class Logger
     {
         var record = BuildHeader(LogChannel.Exceptions) + message;
         if (IsChannelContains(LogChannel.Exceptions))
-            Print(LogEntryKind.Error, record);
+            PlatformLog.Error(record);
         RegisterRecord(LogChannel.Exceptions, record);
     }
 
@@ -93,8 +95,8 @@ public static class Logger
         var wrapped = new Exception($"{header} stacktrace: {exception.StackTrace}", exception);
         if (IsChannelContains(channel, LogChannel.Exceptions, LogChannel.All))
         {
-            Print(LogEntryKind.Error, record);
-            Print(LogEntryKind.Exception, wrapped.Message, wrapped);
+            PlatformLog.Error(record);
+            PlatformLog.Exception(wrapped);
         }
 
         RegisterExceptionRecord(channel, record, wrapped);
@@ -163,11 +165,8 @@ public static class Logger
     private static string BuildHeader(Enum? channel) => $"{Header}{GetTime()}[{channel}]: ";
 
     private static string GetTime() => IsUseTimeFormat
-        ? Surroundings.Now().ToString("HH:mm:ss.FFF", CultureInfo.InvariantCulture) + " "
+        ? Clock.Now.ToString("HH:mm:ss.FFF", CultureInfo.InvariantCulture) + " "
         : "";
-
-    private static void Print(LogEntryKind kind, string text, Exception? exception = null) =>
-        Surroundings.LogSink(new LogEntry(kind, text, exception));
 
     private static void RegisterRecord(Enum? channel, string record) =>
         Raise(new LogRecordRegisteredEvent(channel?.ToString() ?? "", record));

@@ -1,5 +1,6 @@
 using System;
 using System.Collections.Generic;
+using Engine;
 using Trevano;
 using Trevano.Core;
 using Trevano.Logs.Events;
@@ -18,12 +19,15 @@ public abstract class FrameworkTest : IDisposable
     protected FrameworkTest()
     {
         Statics.Reset();
-        Surroundings.LogSink = Printed.Add;
+        Log.Sink = null;
+        Log.Written += Printed.Add;
         Logger.RecordRegistered += Records.Add;
     }
 
     public virtual void Dispose()
     {
+        Log.Reset();
+        Clock.Reset();
         Statics.Reset();
         GC.SuppressFinalize(this);
     }

@@ -101,7 +101,7 @@ public class JsonConfigurationTests
 
     [Theory]
     [InlineData("System.IO.FileInfo")]
-    [InlineData("Trevano.Core.LogEntry")]
+    [InlineData("Trevano.Core.Statics")]
     [InlineData("Nowhere")]
     public void A_file_can_not_create_a_class_of_its_choice(string type)
     {

@@ -1,5 +1,6 @@
 using System;
 using System.Linq;
+using Engine;
 using Trevano;
 using Trevano.Core;
 using Trevano.Logs.Events;
@@ -30,7 +31,7 @@ public class LoggerTests : FrameworkTest
         Logger.Log(AppChannel.General, "M", new Exception());
         Logger.Log("T");
 
-        var lines = Printed.Where(entry => entry.Kind != LogEntryKind.Exception).Select(entry => entry.Text[^1]);
+        var lines = Printed.Where(entry => entry.Kind != LogKind.Exception).Select(entry => entry.Text[^1]);
         Assert.Equal(printed, string.Join(' ', lines));
         Assert.Equal("LFWEXMT", string.Concat(Records.Select(record => record.Record[^1])));
     }
@@ -58,7 +59,7 @@ public class LoggerTests : FrameworkTest
     [InlineData(500, "P 09:03:07.5 [General]: x")]
     public void Header_and_time_stand_before_the_channel(int milliseconds, string record)
     {
-        Surroundings.Now = () => new DateTime(2026, 1, 2, 9, 3, 7, milliseconds);
+        Clock.Source = new ManualTime(new DateTime(2026, 1, 2, 9, 3, 7, milliseconds, DateTimeKind.Local).ToUniversalTime());
         Logger.Header = "P ";
         Logger.IsUseTimeFormat = true;
         Logger.Log(AppChannel.General, "x");
@@ -82,7 +83,7 @@ public class LoggerTests : FrameworkTest
         var cause = new InvalidOperationException();
         Logger.LogException(AppChannel.General, cause, "broke {0}", 1);
 
-        Assert.Equal([LogEntryKind.Error, LogEntryKind.Exception], Printed.Select(entry => entry.Kind));
+        Assert.Equal([LogKind.Error, LogKind.Exception], Printed.Select(entry => entry.Kind));
         var record = Assert.IsType<ExceptionRecordRegisteredEvent>(Assert.Single(Records));
         Assert.Equal("[General]: broke 1", record.Record);
         Assert.Equal("[General]:  stacktrace: ", record.Exception.Message);
@@ -115,7 +116,7 @@ public class LoggerTests : FrameworkTest
         Logger.Log(AppChannel.General, "y");
 
         Assert.Equal(2, Records.Count);
-        Assert.Equal(2, Printed.Count(entry => entry.Kind == LogEntryKind.Error));
+        Assert.Equal(2, Printed.Count(entry => entry.Kind == LogKind.Error));
     }
 
     private static void Fail(string text) => throw new InvalidOperationException();

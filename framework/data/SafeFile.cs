@@ -1,0 +1,38 @@
+using System;
+using System.IO;
+
+namespace Trevano.Data;
+
+/// <summary>Replaces files in one step, so that a crash or a full disk never costs the content they had.</summary>
+public static class SafeFile
+{
+    public static void Write(string path, Action<Stream> write)
+    {
+        var fresh = path + ".new";
+        try
+        {
+            using (var stream = File.Create(fresh))
+            {
+                write(stream);
+                stream.Flush(flushToDisk: true);
+            }
+
+            File.Move(fresh, path, overwrite: true);
+        }
+        catch
+        {
+            File.Delete(fresh);
+            throw;
+        }
+    }
+
+    /// <summary>Copies a file that can't be read to a name beside it, before something new takes its place.</summary>
+    /// <returns>The copy's path.</returns>
+    public static string KeepUnreadable(string path)
+    {
+        // the same file gives the same name, however often it is tried
+        var copy = $"{path}.{File.GetLastWriteTimeUtc(path):yyyyMMdd-HHmmss}.unreadable";
+        File.Copy(path, copy, overwrite: true);
+        return copy;
+    }
+}
