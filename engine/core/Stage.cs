@@ -1,4 +1,5 @@
 using System;
+using System.Collections.Concurrent;
 using System.Collections.Generic;
 using Engine.UI;
 
@@ -64,11 +65,31 @@ public sealed class Stage : IDisposable
     /// <summary>Runs a frame soon even if nothing moves; for work that comes back from another thread.</summary>
     public static void Wake() => WakeWindow?.Invoke();
 
+    private readonly ConcurrentQueue<Action> _posted = new();
+
+    /// <summary>Runs an action on the main thread at the start of the next frame; callable from any thread. Without a stage nothing happens.</summary>
+    public static void Post(Action action)
+    {
+        if (_current is not { } stage) return;
+        stage._posted.Enqueue(action);
+        Wake();
+    }
+
+    private void RunPosted()
+    {
+        // what is posted meanwhile waits for the next frame
+        for (var count = _posted.Count; count > 0 && _posted.TryDequeue(out var action); count--)
+        {
+            try { action(); }
+            catch (Exception exception) { Log.Exception(exception); }
+        }
+    }
+
     internal Pace Pace
     {
         get
         {
-            if (NeedsDrawing || Scenes.IsLoading || Life.HasToStart || Tweens.Running.Count > 0 || Routines.WantNextFrame || Input.HasTouches) return Pace.Moving;
+            if (NeedsDrawing || !_posted.IsEmpty || Scenes.IsLoading || Life.HasToStart || Tweens.Running.Count > 0 || Routines.WantNextFrame || Input.HasTouches) return Pace.Moving;
             return Life.HasFrameCalls || Routines.Any || _removals.Count > 0 ? Pace.Watching : Pace.Resting;
         }
     }
@@ -81,6 +102,7 @@ public sealed class Stage : IDisposable
     public void Step()
     {
         AdvanceClocks();
+        RunPosted();
         Scenes.Proceed();
         Life.StartPass();
         RunFixedSteps();

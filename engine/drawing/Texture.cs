@@ -29,7 +29,8 @@ public sealed class Texture : IDisposable
     /// <summary>Null when the bytes are no picture that can be read.</summary>
     public static Texture? Decode(byte[] encoded)
     {
-        using var decoded = SKBitmap.Decode(encoded);
+        using var codec = SKCodec.Create(new System.IO.MemoryStream(encoded));
+        using var decoded = codec is null ? null : SKBitmap.Decode(codec);
         return decoded?.Copy(SKColorType.Rgba8888) is { } pixels ? new Texture(pixels) : null;
     }
 

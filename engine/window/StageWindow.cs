@@ -25,6 +25,7 @@ public sealed unsafe class StageWindow : IDisposable
     private readonly WindowSurface _surface;
     private readonly WindowInput _input = new();
     private readonly FramePace _pace = new();
+    private readonly WindowCameras _cameras = new();
     private readonly uint _wakeEvent;
     private readonly PosixSignalRegistration[] _endSignals;
     private Vector2 _size;
@@ -51,6 +52,15 @@ public sealed unsafe class StageWindow : IDisposable
         stage.Screen.ShapeChanged += Turn;
         stage.Draw = Draw;
         Measure();
+        BringServices();
+    }
+
+    private void BringServices()
+    {
+        var services = new WindowServices(this);
+        (Device.Clipboard, Device.Links, Device.ScreenSleep, Device.TextInput) = (services, services, services, services);
+        Device.FilePicker = new WindowFilePicker(this);
+        Device.Cameras = _cameras;
     }
 
     /// <summary>Draws the stage; one unit of the canvas is one canvas unit, from the upper left corner, y down.</summary>
@@ -58,6 +68,8 @@ public sealed unsafe class StageWindow : IDisposable
 
     internal SDL_Window* Handle => _window;
     internal Letterbox Box => _box;
+    /// <summary>Pixels per unit of the window system.</summary>
+    internal float Density => _density;
 
     /// <summary>Runs until the stage is asked to quit.</summary>
     public void Run()
@@ -192,6 +204,8 @@ public sealed unsafe class StageWindow : IDisposable
     {
         foreach (var signal in _endSignals) signal.Dispose();
         Stage.WakeWindow = null;
+        Device.Reset();
+        _cameras.Dispose();
         _stage.Draw = null;
         _stage.Screen.ShapeChanged -= Turn;
         _surface.Dispose();

@@ -1,0 +1,111 @@
+using System;
+using System.IO;
+using System.Net;
+using System.Net.Sockets;
+using System.Text;
+using System.Threading;
+using System.Threading.Tasks;
+using Xunit;
+
+namespace Engine.Tests;
+
+public sealed class DeviceTests : IDisposable
+{
+    private readonly string _folder = Directory.CreateTempSubdirectory().FullName;
+
+    public void Dispose() => Directory.Delete(_folder, recursive: true);
+
+    private sealed class NoNetwork : INetwork
+    {
+        public bool IsConnected => false;
+        public Task<IPHostEntry> Find(string host) => throw new NotSupportedException();
+        public Task<TimeSpan?> Ping(IPAddress address, TimeSpan limit) => throw new NotSupportedException();
+    }
+
+    [Theory]
+    [InlineData("localhost", true)]
+    [InlineData("127.0.0.9", true)]
+    [InlineData("::1", true)]
+    [InlineData("192.168.1.20", false)]
+    [InlineData("arena", false)]
+    public void Without_a_network_only_this_machine_can_be_reached(string host, bool reachable) =>
+        Assert.Equal(reachable, new NoNetwork().CanReach(host));
+
+    [Fact]
+    public async Task Where_ping_is_not_allowed_a_server_that_answers_or_refuses_is_there()
+    {
+        using var server = new TcpListener(IPAddress.Loopback, 0);
+        server.Start();
+        var port = ((IPEndPoint)server.LocalEndpoint).Port;
+        Assert.NotNull(await HostNetwork.Knock(IPAddress.Loopback, TimeSpan.FromSeconds(2), port));
+        server.Stop();
+        Assert.NotNull(await HostNetwork.Knock(IPAddress.Loopback, TimeSpan.FromSeconds(2), port));
+        Assert.Null(await HostNetwork.Knock(IPAddress.Loopback, TimeSpan.Zero, port));
+    }
+
+    [Fact]
+    public async Task This_machine_answers_a_ping_and_finds_its_own_name()
+    {
+        Assert.NotNull(await Device.Network.Ping(IPAddress.Loopback, TimeSpan.FromSeconds(2)));
+        Assert.Contains(IPAddress.Loopback, (await Device.Network.Find("localhost")).AddressList);
+    }
+
+    [Fact]
+    public void A_fetch_gives_bytes_and_pictures_from_files_and_servers_or_says_what_went_wrong()
+    {
+        var picture = Path.Combine(_folder, "a b.png");
+        using (var texture = new Texture(3, 2)) File.WriteAllBytes(picture, texture.EncodePng());
+        var text = Path.Combine(_folder, "text");
+        File.WriteAllText(text, "hello");
+        using var server = new OneAnswer("HTTP/1.1 404 Gone fishing\r\nContent-Length: 0\r\nConnection: close\r\n\r\n");
+
+        Assert.Equal(3, Done(new Uri(picture).AbsoluteUri, asPicture: true).Picture?.Width);
+        Assert.Equal("hello", Encoding.UTF8.GetString(Done("file://" + text).Bytes));
+        Assert.Contains("no picture", Done("file://" + text, asPicture: true).Error);
+        Assert.NotEqual("", Done("file://" + _folder + "/missing").Error);
+        Assert.Equal("404 Gone fishing", Done(server.Address).Error);
+        Assert.NotEqual("", Done("no address").Error);
+    }
+
+    private static WebFetch Done(string address, bool asPicture = false)
+    {
+        var fetch = new WebFetch(address, asPicture);
+        Assert.True(SpinWait.SpinUntil(() => fetch.IsDone, TimeSpan.FromSeconds(5)));
+        return fetch;
+    }
+
+    private sealed class OneAnswer : IDisposable
+    {
+        private readonly TcpListener _server = new(IPAddress.Loopback, 0);
+
+        public OneAnswer(string answer)
+        {
+            _server.Start();
+            Address = $"http://{_server.LocalEndpoint}/";
+            _ = Task.Run(async () =>
+            {
+                using var client = await _server.AcceptTcpClientAsync();
+                _ = await client.GetStream().ReadAsync(new byte[4096]);
+                await client.GetStream().WriteAsync(Encoding.ASCII.GetBytes(answer));
+            });
+        }
+
+        public string Address { get; }
+        public void Dispose() => _server.Dispose();
+    }
+
+    [Fact]
+    public void A_picture_file_shrinks_in_place_and_a_broken_one_is_refused()
+    {
+        var path = Path.Combine(_folder, "photo.jpg");
+        using (var texture = new Texture(40, 30)) File.WriteAllBytes(path, texture.EncodeJpeg());
+        Assert.Equal(new PictureHeader(40, 30, 1), PictureFile.ReadHeader(path));
+        Assert.True(PictureFile.Resize(path, 20, 15));
+        using (var small = PictureFile.Load(path)) Assert.Equal((20, 15), (small!.Width, small.Height));
+
+        File.WriteAllText(path, "broken");
+        Assert.Null(PictureFile.ReadHeader(path));
+        Assert.Null(PictureFile.Load(path));
+        Assert.False(PictureFile.Resize(path, 20, 15));
+    }
+}
