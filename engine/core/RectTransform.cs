@@ -1,5 +1,6 @@
 using System;
 using System.Numerics;
+using Engine.UI;
 
 namespace Engine;
 
@@ -18,18 +19,26 @@ public sealed class RectTransform
     internal RectTransform(SceneObject host) => Host = host;
 
     public SceneObject Host { get; }
+
+    internal LayoutGroup? Group { get; set; }
+    internal IFitter? Fitter { get; set; }
+    internal ISizeListener? SizeListener { get; set; }
+    /// <summary>The size that layout below this rectangle was made for.</summary>
+    internal Vector2 LaidOutSize { get; set; } = new(float.NaN);
+    internal bool AwaitsLayout { get; set; }
+
     public RectTransform? Parent => Host.Parent?.Rect;
 
     /// <summary>Raised when anything that decides about the place or size below this rectangle changed; bumped for the whole tree.</summary>
     internal static int Version { get; private set; }
 
-    public Vector2 AnchorMin { get => _anchorMin; set => Set(ref _anchorMin, value); }
-    public Vector2 AnchorMax { get => _anchorMax; set => Set(ref _anchorMax, value); }
+    public Vector2 AnchorMin { get => _anchorMin; set => Resize(ref _anchorMin, value); }
+    public Vector2 AnchorMax { get => _anchorMax; set => Resize(ref _anchorMax, value); }
     public Vector2 Pivot { get => _pivot; set => Set(ref _pivot, value); }
 
     /// <summary>From the anchors' reference point to the pivot.</summary>
     public Vector2 AnchoredPosition { get => _position; set => Set(ref _position, value); }
-    public Vector2 SizeDelta { get => _sizeDelta; set => Set(ref _sizeDelta, value); }
+    public Vector2 SizeDelta { get => _sizeDelta; set => Resize(ref _sizeDelta, value); }
 
     /// <summary>Lower left corner relative to the lower left anchor.</summary>
     public Vector2 OffsetMin
@@ -191,6 +200,14 @@ public sealed class RectTransform
         if (field == value) return;
         field = value;
         Moved();
+    }
+
+    private void Resize(ref Vector2 field, Vector2 value)
+    {
+        if (field == value) return;
+        field = value;
+        Moved();
+        Host.Stage?.Layout.Resized(this);
     }
 
     private void Moved()

@@ -37,6 +37,10 @@ public sealed class SceneObject
     public IReadOnlyList<SceneObject> Children => _children;
     public IReadOnlyList<Component> Components => _components;
 
+    // the lists themselves, for loops that run in every frame and must not allocate
+    internal List<SceneObject> ChildList => _children;
+    internal List<Component> ComponentList => _components;
+
     /// <summary>The stage this object stands on; none while it is only a layout being put together.</summary>
     public Stage? Stage { get; private set; }
 
@@ -70,6 +74,7 @@ public sealed class SceneObject
             var siblings = Parent?._children ?? Stage?.RootList;
             if (siblings is null || !siblings.Remove(this)) return;
             siblings.Insert(Math.Clamp(value, 0, siblings.Count), this);
+            Stage?.TreeChanged();
             Rect.LayoutChanged();
         }
     }
@@ -81,8 +86,7 @@ public sealed class SceneObject
     public void SetParent(SceneObject? parent, bool keepWorldPlace = false)
     {
         if (parent == Parent && (parent is not null || Stage is not null)) return;
-        for (var above = parent; above is not null; above = above.Parent)
-            if (above == this) throw new ArgumentException($"'{Name}' cannot stand below itself.", nameof(parent));
+        if (parent?.IsWithin(this) == true) throw new ArgumentException($"'{Name}' cannot stand below itself.", nameof(parent));
 
         var place = keepWorldPlace ? Rect.WorldPosition : default;
         var stage = parent is null ? Stage : parent.Stage;
@@ -94,12 +98,23 @@ public sealed class SceneObject
         if (keepWorldPlace) Rect.WorldPosition = place;
         SetStage(stage);
         UpdateActivation();
+        Stage?.TreeChanged();
+        Rect.LayoutChanged();
+    }
+
+    /// <summary>This is the other object or stands somewhere below it.</summary>
+    public bool IsWithin(SceneObject above)
+    {
+        for (var item = this; item is not null; item = item.Parent)
+            if (item == above) return true;
+        return false;
     }
 
     internal void EnterStage(Stage stage)
     {
         if (Stage == stage) return;
         stage.RootList.Add(this);
+        stage.TreeChanged();
         SetStage(stage);
         UpdateActivation();
     }
@@ -135,6 +150,7 @@ public sealed class SceneObject
         if (component.Host is not null) throw new InvalidOperationException($"{component.GetType().Name} is already on '{component.Host.Name}'.");
         component.Host = this;
         _components.Add(component);
+        Stage?.TreeChanged();
         if (ActiveInHierarchy) Stage!.Life.Added(component);
         return component;
     }
@@ -146,11 +162,16 @@ public sealed class SceneObject
         return this;
     }
 
-    internal void Forget(Component component) => _components.Remove(component);
+    internal void Forget(Component component)
+    {
+        _components.Remove(component);
+        Stage?.TreeChanged();
+    }
 
     internal void LeaveTree()
     {
         (Parent?._children ?? Stage?.RootList)?.Remove(this);
+        Stage?.TreeChanged();
         Rect.LayoutChanged();
     }
 

@@ -26,6 +26,8 @@ public sealed class Stage : IDisposable
         LastFrameAt = Clock.RealTime;
         Scenes = new SceneLoader(this);
         Input = new InputState(this);
+        Canvases = new CanvasOrder(this);
+        EventSystems = new EventSystems(this);
     }
 
     public static Stage Current => _current ?? throw new InvalidOperationException("No stage is running.");
@@ -42,7 +44,13 @@ public sealed class Stage : IDisposable
     public SceneLoader Scenes { get; }
     public InputState Input { get; }
     public LayoutQueue Layout { get; } = new();
+    public CanvasOrder Canvases { get; }
+    internal EventSystems EventSystems { get; }
     public StageScreen Screen { get; } = new();
+
+    /// <summary>Goes up when objects or components come, go or change places; look-ups kept for later compare it.</summary>
+    internal int TreeVersion { get; private set; }
+    internal void TreeChanged() => TreeVersion++;
 
     /// <summary>Seconds of the current frame on the scaled clock.</summary>
     public float DeltaTime { get; private set; }

@@ -1,3 +1,4 @@
+using System;
 using System.Collections.Generic;
 
 namespace Engine.UI;
@@ -7,33 +8,104 @@ namespace Engine.UI;
 /// </summary>
 public sealed class EventSystem : Component
 {
+    private const double QuickPair = 0.4;
+
+    private readonly Dictionary<int, PointerTracker> _pointers = [];
+    private SceneObject? _lastPressed;
+    private double _pressedAt = double.MinValue;
+    private int _presses;
+
     /// <summary>The newest one that is alive, on or off.</summary>
-    public static EventSystem? Current
-    {
-        get
-        {
-            if (!Stage.IsRunning) return null;
-            var all = Stage.Current.FindAll<EventSystem>(includeInactive: true);
-            return all.Count > 0 ? all[^1] : null;
-        }
-    }
+    public static EventSystem? Current => Stage.IsRunning ? Stage.Current.EventSystems.Newest : null;
+
+    /// <summary>How far a pointer moves, in canvas units, before it drags.</summary>
+    public float DragThreshold { get; set; } = 24;
 
     /// <summary>The object that has the keyboard.</summary>
     public SceneObject? Selected { get; private set; }
 
-    public void Select(SceneObject? item)
+    /// <summary>The focus was moved by keys last, so widgets should show where it is.</summary>
+    public bool ShowsFocus { get; private set; }
+
+    public void Select(SceneObject? item) => Select(item, byKeys: false);
+
+    internal void Select(SceneObject? item, bool byKeys)
     {
+        ShowsFocus = byKeys;
         if (item == Selected) return;
         var before = Selected;
         Selected = item;
-        if (before is { IsAlive: true })
-            foreach (var handler in before.GetAll<IDeselectHandler>()) handler.OnDeselect();
-        if (item is { IsAlive: true })
-            foreach (var handler in item.GetAll<ISelectHandler>()) handler.OnSelect();
+        if (before is { IsAlive: true }) Send<IDeselectHandler, object?>(before, null, static (h, _) => h.OnDeselect());
+        // a handler may have moved the focus on
+        if (item is { IsAlive: true } && Selected == item) Send<ISelectHandler, object?>(item, null, static (h, _) => h.OnSelect());
+    }
+
+    protected internal override void HandleDisable()
+    {
+        foreach (var pointer in _pointers.Values) pointer.Cancel();
+        _pointers.Clear();
     }
 
     internal void Process(IReadOnlyList<InputEvent> events)
     {
-        if (!IsActiveAndEnabled) return;
+        for (var i = 0; i < events.Count; i++)
+        {
+            // what an event sets off may switch the input off
+            if (!IsActiveAndEnabled) return;
+            Process(events[i]);
+        }
+    }
+
+    private void Process(InputEvent input)
+    {
+        switch (input)
+        {
+            case PointerPressed press: Pointer(press.Id).Press(press.Position); break;
+            case PointerMoved move when move.Id == InputState.Mouse || _pointers.ContainsKey(move.Id): Pointer(move.Id).Move(move.Position); break;
+            case PointerReleased release when _pointers.TryGetValue(release.Id, out var pointer):
+                if (release.Cancelled) pointer.Cancel();
+                else pointer.Release(release.Position);
+                if (release.Id != InputState.Mouse) _pointers.Remove(release.Id);
+                break;
+            case WheelTurned wheel: Pointer(InputState.Mouse).Turn(wheel.Position, wheel.Steps); break;
+            case KeyPress or KeyRelease or TextTyped or TextComposed: KeyInput.Process(this, input); break;
+        }
+    }
+
+    private PointerTracker Pointer(int id)
+    {
+        if (!_pointers.TryGetValue(id, out var pointer)) _pointers[id] = pointer = new PointerTracker(this, id);
+        return pointer;
+    }
+
+    /// <summary>How many presses on the same object followed each other quickly, this one included. Each tap may be another finger.</summary>
+    internal int CountPress(SceneObject? pressed)
+    {
+        var now = Clock.RealTime;
+        _presses = pressed == _lastPressed && now - _pressedAt <= QuickPair ? _presses + 1 : 1;
+        (_lastPressed, _pressedAt) = (pressed, now);
+        return _presses;
+    }
+
+    /// <summary>The object itself or the nearest one above it with a working component of a kind.</summary>
+    internal static SceneObject? FindHandler<T>(SceneObject? item) where T : class
+    {
+        for (; item is not null; item = item.Parent)
+            foreach (var component in item.ComponentList)
+                if (component is T && component.IsActiveAndEnabled) return item;
+        return null;
+    }
+
+    /// <summary>Calls every working component of a kind on an object; one that fails does not keep the others from it.</summary>
+    internal static void Send<T, TArgument>(SceneObject? target, TArgument argument, Action<T, TArgument> call) where T : class
+    {
+        if (target is not { IsAlive: true }) return;
+        var components = target.ComponentList;
+        for (var i = 0; i < components.Count; i++)
+        {
+            if (components[i] is not T handler || !components[i].IsActiveAndEnabled) continue;
+            try { call(handler, argument); }
+            catch (Exception exception) { Log.Exception(exception, $"{handler.GetType().Name} on '{target.Name}': {exception.Message}"); }
+        }
     }
 }

@@ -63,10 +63,23 @@ public sealed class InputState
 
     internal void Deliver()
     {
-        foreach (var input in _incoming)
+        var taken = 0;
+        while (taken < _incoming.Count && !EndsTouchOfThisFrame(_incoming[taken]))
+        {
+            var input = _incoming[taken++];
             if (Take(input)) _events.Add(input);
-        _incoming.Clear();
+        }
+        _incoming.RemoveRange(0, taken);
         UI.EventSystem.Current?.Process(_events);
+    }
+
+    /// <summary>A tap shorter than a frame ends in the next one, so that everybody who watches touches sees it begin.</summary>
+    private bool EndsTouchOfThisFrame(InputEvent input)
+    {
+        if (input is not PointerReleased release) return false;
+        foreach (var touch in _touches)
+            if (touch.Id == release.Id && touch.Phase == TouchPhase.Began) return true;
+        return false;
     }
 
     private bool Take(InputEvent input)

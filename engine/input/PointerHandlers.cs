@@ -15,6 +15,7 @@ public sealed class PointerData
     public SceneObject? HoveredObject { get; set; }
     public SceneObject? DraggedObject { get; set; }
     public Vector2 WheelSteps { get; set; }
+    /// <summary>1 for a single click or tap, 2 for the second of a quick pair, and so on; known when the press comes.</summary>
     public int ClickCount { get; set; }
     public bool IsDragging { get; set; }
 }
@@ -28,9 +29,13 @@ public interface IPointerClickHandler { void OnPointerClick(PointerData pointer)
 public interface IBeginDragHandler { void OnBeginDrag(PointerData pointer); }
 public interface IDragHandler { void OnDrag(PointerData pointer); }
 public interface IEndDragHandler { void OnEndDrag(PointerData pointer); }
+/// <summary>Lets a drag in a direction it has no use for go to what lies around it.</summary>
+public interface IDragFilter { bool WantsDrag(Vector2 direction); }
 public interface IScrollHandler { void OnScroll(PointerData pointer); }
 public interface ISelectHandler { void OnSelect(); }
 public interface IDeselectHandler { void OnDeselect(); }
+/// <summary>Enter or Space was pressed while it has the focus.</summary>
+public interface ISubmitHandler { void OnSubmit(); }
 /// <summary>Gets keys and typed text while it has the focus; true when it used the event.</summary>
 public interface IFocusInput { bool OnInput(InputEvent input); }
 

@@ -1,13 +1,14 @@
 namespace Engine.UI;
 
 /// <summary>Clicked by finger, mouse, or Enter and Space while it has the focus.</summary>
-public class Button : Selectable, IPointerClickHandler
+public class Button : Selectable, IPointerClickHandler, ISubmitHandler
 {
     public Signal Clicked { get; set; } = new();
 
     public Image? Image => TargetGraphic as Image ?? Host.Get<Image>();
 
     public virtual void OnPointerClick(PointerData pointer) => Click();
+    public virtual void OnSubmit() => Click();
 
     /// <summary>As if pressed; a disabled button does nothing.</summary>
     public void Click()

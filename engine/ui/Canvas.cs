@@ -1,3 +1,6 @@
+using System.Collections.Generic;
+using System.Numerics;
+
 namespace Engine.UI;
 
 /// <summary>
@@ -7,9 +10,10 @@ namespace Engine.UI;
 public sealed class Canvas : Component
 {
     private int _sortingOrder;
+    private bool _hasOwnSorting;
 
-    public int SortingOrder { get => _sortingOrder; set { _sortingOrder = value; Host?.Stage?.Invalidate(); } }
-    public bool HasOwnSorting { get; set; }
+    public int SortingOrder { get => _sortingOrder; set { _sortingOrder = value; OrderChanged(); } }
+    public bool HasOwnSorting { get => _hasOwnSorting; set { _hasOwnSorting = value; OrderChanged(); } }
     public Camera? Camera { get; set; }
     public float PlaneDistance { get; set; } = 100;
 
@@ -18,4 +22,37 @@ public sealed class Canvas : Component
 
     /// <summary>Lays out everything that changed now instead of at the end of the frame.</summary>
     public static void ForceLayout() => Stage.Current.Layout.Run();
+
+    /// <summary>Everything of this canvas that takes touches at a point, the topmost first.</summary>
+    public List<SceneObject> HitsAt(Vector2 stagePoint)
+    {
+        var hits = new List<SceneObject>();
+        HitTest.All(this, stagePoint, hits);
+        return hits;
+    }
+
+    protected internal override void HandleWake() => FillScreen();
+
+    protected internal override void HandleEnable()
+    {
+        Host.Stage!.Screen.ShapeChanged += FillScreen;
+        FillScreen();
+    }
+
+    protected internal override void HandleDisable() => Host.Stage!.Screen.ShapeChanged -= FillScreen;
+
+    private void FillScreen()
+    {
+        if (Host.Parent?.GetInParents<Canvas>() is not null) return;
+        var size = Host.Stage!.Screen.CanvasSize;
+        Rect.AnchorMin = Rect.AnchorMax = Rect.Pivot = new Vector2(0.5f);
+        Rect.SizeDelta = size;
+        Rect.WorldPosition = new Vector3(size / 2, 0);
+    }
+
+    private void OrderChanged()
+    {
+        Host?.Stage?.TreeChanged();
+        Host?.Stage?.Invalidate();
+    }
 }

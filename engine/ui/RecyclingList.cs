@@ -1,41 +1,273 @@
 using System;
 using System.Collections.Generic;
+using System.Numerics;
 
 namespace Engine.UI;
 
-/// <summary>A row on show. Rows that leave the box are used again for others.</summary>
-public class RowHolder(SceneObject root)
-{
-    public SceneObject Root { get; } = root;
-    public int ItemIndex { get; internal set; } = -1;
-    /// <summary>What kind of row this is; see <see cref="RecyclingList.KindOf"/>.</summary>
-    public int Kind { get; internal set; }
-}
-
 /// <summary>
-/// A scrolled list that only makes the rows on show. Binding a row may change the list: the change is done as soon as
-/// the pass under way ends.
+/// A scrolled list that only makes the rows on show. It may be changed at any time, also while a row is being bound.
+/// It runs down, or to the right when only <see cref="ScrollView.Horizontal"/> is set.
 /// </summary>
 public class RecyclingList : ScrollView
 {
-    public int Count { get; protected set; }
-    public float Spacing { get; set; }
-    public float DefaultRowSize { get; set; } = 200;
+    private const int MostRounds = 1000;
 
-    /// <summary>Makes a row of a kind. The root stands below the content already when it is bound.</summary>
-    public Func<int, RowHolder>? MakeRow { get; set; }
+    private readonly RowSizes _sizes = new();
+    private readonly List<RowHolder> _rows = [], _inSight = [];
+    private Func<int, RowHolder>? _makeRow;
+    private Padding _padding;
+    private double _offset;
+    private bool _isShowing, _hasChanged;
+
+    public int Count => _sizes.Count;
+    public float Spacing { get => _sizes.Spacing; set { _sizes.Spacing = value; Show(); } }
+    public float DefaultRowSize { get; set; } = 200;
+    public Padding Padding { get => _padding; set { _padding = value; Show(); } }
+
+    /// <summary>Makes a row of a kind. The root stands below the content already when it is bound. Another maker discards the rows made so far.</summary>
+    public Func<int, RowHolder>? MakeRow
+    {
+        get => _makeRow;
+        set
+        {
+            if (_makeRow == value) return;
+            _makeRow = value;
+            DiscardRows();
+        }
+    }
+
     public Action<RowHolder>? BindRow { get; set; }
     /// <summary>Rows are used again only for items of the same kind.</summary>
     public Func<int, int>? KindOf { get; set; }
     public Func<int, float>? SizeOf { get; set; }
+    /// <summary>Gives each row the size its content wants once it is bound.</summary>
+    public bool FitsRows { get; set; }
 
-    public virtual IReadOnlyList<RowHolder> VisibleRows => [];
+    /// <summary>The rows that can be seen, in the order of the list.</summary>
+    public IReadOnlyList<RowHolder> VisibleRows => _inSight;
 
-    public virtual void Reset(int count) => Count = count;
-    public virtual void Insert(int index, int count, bool keepEnd = false, bool keepVelocity = true) => Count += count;
-    public virtual void Remove(int index, int count, bool keepEnd = false, bool keepVelocity = true) => Count -= count;
+    /// <summary>The axis along which the list runs.</summary>
+    protected int Line => Vertical ? 1 : 0;
+
+    /// <summary>All items are new. The list stays where it is as far as it is long enough.</summary>
+    public void Reset(int count)
+    {
+        _sizes.Remove(0, Count);
+        AddSizes(0, count);
+        foreach (var row in _rows) Release(row);
+        Changed(0, keepVelocity: false);
+    }
+
+    /// <summary>Takes in new items before an index. With <paramref name="keepEnd"/> what comes after them keeps its place on the screen.</summary>
+    public void Insert(int index, int count, bool keepEnd = false, bool keepVelocity = true)
+    {
+        ArgumentOutOfRangeException.ThrowIfGreaterThan((uint)index, (uint)Count, nameof(index));
+        var before = _sizes.Total;
+        AddSizes(index, count);
+        foreach (var row in _rows)
+            if (row.ItemIndex >= index) row.ItemIndex += count;
+        Changed(keepEnd ? _sizes.Total - before : 0, keepVelocity);
+    }
+
+    public void Remove(int index, int count, bool keepEnd = false, bool keepVelocity = true)
+    {
+        ArgumentOutOfRangeException.ThrowIfNegative(index);
+        ArgumentOutOfRangeException.ThrowIfGreaterThan(index + count, Count, nameof(count));
+        var before = _sizes.Total;
+        _sizes.Remove(index, count);
+        foreach (var row in _rows)
+        {
+            if (row.ItemIndex >= index + count) row.ItemIndex -= count;
+            else if (row.ItemIndex >= index) Release(row);
+        }
+        Changed(keepEnd ? _sizes.Total - before : 0, keepVelocity);
+    }
+
     /// <summary>Binds every row on show again.</summary>
-    public virtual void Refresh(bool keepVelocity = true) { }
-    public virtual void ScrollTo(int index, float viewportShare = 0, float rowShare = 0) { }
-    public virtual void ResizeRow(int index, float size, bool keepEnd = false) { }
+    public void Refresh(bool keepVelocity = true)
+    {
+        foreach (var row in _rows) row.NeedsBinding = true;
+        Changed(0, keepVelocity);
+    }
+
+    /// <summary>Gives a row another size. With <paramref name="keepEnd"/> its far end keeps its place on the screen.</summary>
+    public void ResizeRow(int index, float size, bool keepEnd = false)
+    {
+        var change = size - _sizes[index];
+        if (change == 0) return;
+        _sizes[index] = size;
+        Changed(keepEnd ? change : 0, keepVelocity: true);
+    }
+
+    public float RowSize(int index) => _sizes[index];
+
+    /// <summary>Brings the point at a share of a row to a share of the box: 0, 0 puts its start at the start.</summary>
+    public void ScrollTo(int index, float viewportShare = 0, float rowShare = 0)
+    {
+        if (Count == 0) return;
+        StopMovement();
+        index = Math.Clamp(index, 0, Count - 1);
+        // at the first row the free space before it is shown too
+        var start = index == 0 && rowShare == 0 ? 0 : _padding.Start(Line) + _sizes.Start(index) + rowShare * _sizes[index];
+        MoveTo(Line, Math.Clamp(start - viewportShare * Box.Size[Line], 0, Range(Line)));
+    }
+
+    /// <summary>Ends all rows; those needed are made anew.</summary>
+    public void DiscardRows()
+    {
+        foreach (var row in _rows)
+        {
+            row.Root.Active = false;
+            row.Root.Destroy();
+        }
+        _rows.Clear();
+        _inSight.Clear();
+        Changed(0, keepVelocity: true);
+    }
+
+    private void AddSizes(int index, int count)
+    {
+        _sizes.Insert(index, count);
+        for (var i = index; i < index + count; i++) _sizes[i] = SizeOf?.Invoke(i) ?? DefaultRowSize;
+    }
+
+    private static void Release(RowHolder row)
+    {
+        row.ItemIndex = -1;
+        row.NeedsBinding = true;
+    }
+
+    private void Changed(double moved, bool keepVelocity)
+    {
+        if (!keepVelocity) StopMovement();
+        _offset = Math.Clamp(_offset + moved, 0, Range(Line));
+        Show();
+        TellBars();
+    }
+
+    protected internal override double Range(int axis) =>
+        axis == Line ? Math.Max(0, _sizes.Total + _padding.Both(axis) - Box.Size[axis]) : 0;
+
+    protected internal override double Offset(int axis) => axis == Line ? _offset : 0;
+
+    protected override void SetOffset(int axis, double value)
+    {
+        if (axis != Line) return;
+        _offset = value;
+        Show();
+    }
+
+    protected internal override void HandleEnable()
+    {
+        base.HandleEnable();
+        Show();
+    }
+
+    protected override void BoxChanged()
+    {
+        base.BoxChanged();
+        Show();
+    }
+
+    /// <summary>Makes the rows on show agree with the items. Binding one may change the list: then it begins again.</summary>
+    private void Show()
+    {
+        _hasChanged = true;
+        if (_isShowing || Host?.ActiveInHierarchy != true || Content is null || _makeRow is null) return;
+        _isShowing = true;
+        try
+        {
+            for (var round = 0; _hasChanged; round++)
+            {
+                if (round == MostRounds) { Log.Error($"The rows of '{Host.Name}' change the list whenever they are bound."); return; }
+                _hasChanged = false;
+                ShowOnce();
+            }
+        }
+        finally { _isShowing = false; }
+    }
+
+    private void ShowOnce()
+    {
+        _inSight.Clear();
+        var end = _offset + Box.Size[Line] - _padding.Start(Line);
+        for (var index = _sizes.At(_offset - _padding.Start(Line)); index < Count && _sizes.Start(index) < end; index++)
+        {
+            var row = Find(index) ?? Take(index);
+            Bind(row, index);
+            if (_hasChanged) return;
+            _inSight.Add(row);
+        }
+        Tidy();
+    }
+
+    private RowHolder? Find(int index)
+    {
+        foreach (var row in _rows)
+            if (row.ItemIndex == index && row.Kind == (KindOf?.Invoke(index) ?? 0)) return row;
+        return null;
+    }
+
+    /// <summary>A row that shows nothing or is out of sight, else a new one.</summary>
+    private RowHolder Take(int index)
+    {
+        var kind = KindOf?.Invoke(index) ?? 0;
+        RowHolder? spare = null;
+        foreach (var row in _rows)
+            if (row.Kind == kind && !IsInSight(row.ItemIndex) && (spare is null || row.ItemIndex < 0)) spare = row;
+        if (spare is null)
+        {
+            spare = _makeRow!(kind);
+            spare.Kind = kind;
+            if (spare.Root.Parent != Content!.Host) spare.Root.SetParent(Content.Host);
+            _rows.Add(spare);
+        }
+        spare.ItemIndex = index;
+        spare.NeedsBinding = true;
+        spare.Root.Active = true;
+        return spare;
+    }
+
+    private bool IsInSight(int index)
+    {
+        if (index < 0) return false;
+        var start = _sizes.Start(index) + _padding.Start(Line) - _offset;
+        return start < Box.Size[Line] && start + _sizes[index] > 0;
+    }
+
+    private void Bind(RowHolder row, int index)
+    {
+        Place(row, index);
+        if (!row.NeedsBinding) return;
+        row.NeedsBinding = false;
+        try { BindRow?.Invoke(row); }
+        catch (Exception exception) { Log.Exception(exception, $"Row {index} of '{Host.Name}' could not be shown: {exception.Message}"); }
+        if (FitsRows && row.ItemIndex == index) FitRow(row, index);
+    }
+
+    private void FitRow(RowHolder row, int index)
+    {
+        Host.Stage!.Layout.Rebuild(row.Root.Rect);
+        _sizes[index] = LayoutSizes.Preferred(row.Root.Rect, Line);
+        Place(row, index);
+    }
+
+    private void Place(RowHolder row, int index)
+    {
+        var (rect, line) = (row.Root.Rect, Line);
+        var across = 1 - line;
+        var width = Content!.Size[across] - _padding.Both(across);
+        LayoutGroup.Place(rect, across, _padding.Start(across), width);
+        LayoutGroup.Place(rect, line, (float)(_sizes.Start(index) + _padding.Start(line) - _offset), _sizes[index]);
+    }
+
+    /// <summary>Rows out of sight stay bound for the way back; those without an item are hidden.</summary>
+    private void Tidy()
+    {
+        foreach (var row in _rows)
+        {
+            if (row.ItemIndex < 0) row.Root.Active = false;
+            else if (!IsInSight(row.ItemIndex)) Place(row, row.ItemIndex);
+        }
+    }
 }

@@ -1,9 +1,14 @@
+using System;
+
 namespace Engine.UI;
 
 /// <summary>A control that can be pressed, focused and disabled.</summary>
-public abstract class Selectable : Component
+public abstract class Selectable : Component, IPointerDownHandler, IPointerUpHandler, IPointerEnterHandler, IPointerExitHandler, ISelectHandler, IDeselectHandler
 {
-    private bool _interactable = true;
+    private bool _interactable = true, _isHeld, _isUnderPointer;
+
+    /// <summary>The control looks different now: pressed, focused, disabled, or with another value.</summary>
+    public event Action? LookChanged;
 
     /// <summary>The control's own switch. A <see cref="CanvasGroup"/> above can still disable it, see <see cref="IsInteractable"/>.</summary>
     public bool Interactable
@@ -12,8 +17,12 @@ public abstract class Selectable : Component
         set { if (_interactable != value) { _interactable = value; StateChanged(); } }
     }
 
-    public bool IsPressed { get; protected set; }
-    public bool IsFocused { get; protected set; }
+    /// <summary>Held down, with the pointer still on it.</summary>
+    public bool IsPressed => _isHeld && _isUnderPointer && IsInteractable;
+    public bool IsFocused { get; private set; }
+
+    /// <summary>Focused by keys, so the focus has to be seen.</summary>
+    public bool ShowsFocus => IsFocused && EventSystem.Current is { ShowsFocus: true };
 
     /// <summary>The graphic that shows the control's state.</summary>
     public Graphic? TargetGraphic { get; set; }
@@ -29,5 +38,42 @@ public abstract class Selectable : Component
         }
     }
 
-    protected virtual void StateChanged() => Host?.Stage?.Invalidate();
+    protected internal override void HandleEnable() => StateChanged();
+
+    protected internal override void HandleDisable()
+    {
+        _isHeld = _isUnderPointer = false;
+        if (IsFocused && EventSystem.Current is { } system && system.Selected == Host) system.Select(null);
+        // a disabled control hears nothing of it any more
+        IsFocused = false;
+        StateChanged();
+    }
+
+    public virtual void OnPointerDown(PointerData pointer) => Hold(true, _isUnderPointer);
+    public virtual void OnPointerUp(PointerData pointer) => Hold(false, _isUnderPointer);
+    public virtual void OnPointerEnter(PointerData pointer) => Hold(_isHeld, true);
+    public virtual void OnPointerExit(PointerData pointer) => Hold(_isHeld, false);
+
+    private void Hold(bool isHeld, bool isUnderPointer)
+    {
+        var before = IsPressed;
+        (_isHeld, _isUnderPointer) = (isHeld, isUnderPointer);
+        if (IsPressed != before) StateChanged();
+    }
+
+    public virtual void OnSelect() => SetFocused(true);
+    public virtual void OnDeselect() => SetFocused(false);
+
+    private void SetFocused(bool value)
+    {
+        IsFocused = value;
+        StateChanged();
+    }
+
+    /// <summary>Brings the look up to date with the state.</summary>
+    protected internal virtual void StateChanged()
+    {
+        Host?.Stage?.Invalidate();
+        LookChanged?.Invoke();
+    }
 }

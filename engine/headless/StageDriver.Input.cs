@@ -1,0 +1,74 @@
+using System;
+using System.Numerics;
+using Engine.UI;
+
+namespace Engine;
+
+public sealed partial class StageDriver
+{
+    private const int Finger = 1;
+
+    /// <summary>Taps what has this text or name; fails when it is not there or something lies over it.</summary>
+    public void Tap(string textOrName) => Tap(Find(textOrName));
+
+    public void Tap(Component widget) => Tap(widget.Host);
+
+    public void Tap(SceneObject target)
+    {
+        var point = MiddleOf(target);
+        var hit = HitTest.First(Stage, point);
+        if (hit is null || (!hit.IsWithin(target) && Clickable(hit) != Clickable(target)))
+            throw new InvalidOperationException($"'{target.Name}' cannot be touched: '{hit?.Name ?? "nothing"}' is there.{Environment.NewLine}{Describe()}");
+        TapAt(point);
+    }
+
+    private static SceneObject? Clickable(SceneObject item) => EventSystem.FindHandler<IPointerClickHandler>(item);
+
+    public void TapAt(Vector2 point, double seconds = 0)
+    {
+        PressAt(point);
+        if (seconds > 0) Seconds(seconds);
+        Release(point);
+    }
+
+    public void PressAt(Vector2 point) => Send(new PointerPressed(Finger, point));
+    public void MoveTo(Vector2 point) => Send(new PointerMoved(Finger, point));
+    public void Release(Vector2 point) => Send(new PointerReleased(Finger, point));
+
+    /// <summary>Draws a finger across the screen in some frames.</summary>
+    public void Drag(Vector2 from, Vector2 to, int frames = 10, bool release = true)
+    {
+        PressAt(from);
+        for (var i = 1; i <= frames; i++) MoveTo(Vector2.Lerp(from, to, (float)i / frames));
+        if (release) Release(to);
+    }
+
+    public void Drag(SceneObject target, Vector2 way, int frames = 10) => Drag(MiddleOf(target), MiddleOf(target) + way, frames);
+
+    /// <summary>Turns the wheel over something; positive steps scroll up.</summary>
+    public void Wheel(SceneObject target, float steps) => Send(new WheelTurned(MiddleOf(target), new Vector2(0, steps)));
+
+    public void Press(Key key, KeyModifiers modifiers = KeyModifiers.None, char character = '\0')
+    {
+        Send(new KeyPress(key, modifiers, Character: character));
+        Send(new KeyRelease(key));
+    }
+
+    /// <summary>Types into whatever has the focus.</summary>
+    public void Type(string text)
+    {
+        foreach (var character in text) Send(new TextTyped(character.ToString()));
+    }
+
+    private void Send(InputEvent input)
+    {
+        Stage.Input.Push(input);
+        Frames();
+    }
+
+    private Vector2 MiddleOf(SceneObject target)
+    {
+        if (ShownArea(target) is { } area) return area.Center;
+        throw new InvalidOperationException($"'{target.Name}' is not on the screen.{Environment.NewLine}{Describe()}");
+    }
+}

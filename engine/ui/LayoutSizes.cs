@@ -1,0 +1,31 @@
+using System;
+
+namespace Engine.UI;
+
+/// <summary>What all components of an object together ask for: a <see cref="LayoutElement"/> holds over the content.</summary>
+public static class LayoutSizes
+{
+    private enum Wish { Minimum, Preferred, Flexible }
+
+    public static float Minimum(RectTransform rect, int axis) => Ask(rect, axis, Wish.Minimum);
+    public static float Preferred(RectTransform rect, int axis) => Math.Max(Minimum(rect, axis), Ask(rect, axis, Wish.Preferred));
+    public static float Flexible(RectTransform rect, int axis) => Ask(rect, axis, Wish.Flexible);
+
+    private static float Ask(RectTransform rect, int axis, Wish wish)
+    {
+        var most = 0f;
+        foreach (var component in rect.Host.ComponentList)
+        {
+            if (component is not ILayoutSizes sizes || !component.Enabled || !component.IsAlive) continue;
+            var value = wish switch
+            {
+                Wish.Minimum => sizes.Minimum(axis),
+                Wish.Preferred => sizes.Preferred(axis),
+                _ => sizes.Flexible(axis),
+            };
+            if (component is LayoutElement && value >= 0) return value;
+            most = Math.Max(most, value);
+        }
+        return most;
+    }
+}
