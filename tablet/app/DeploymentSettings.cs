@@ -1,8 +1,8 @@
 using System;
-using System.Diagnostics.CodeAnalysis;
 using System.Globalization;
 using System.IO;
 using Microsoft.Extensions.Configuration;
+using Trevano.Core;
 
 namespace Vorbelkantis;
 
@@ -17,8 +17,9 @@ public sealed class DeploymentSettings(IConfiguration values)
     private static readonly Lazy<DeploymentSettings> s_ofThisMachine = new(() => Read(FindFile()));
     private static DeploymentSettings? s_current;
 
-    /// <summary>The settings in force. Tests put their own in place; null brings back those of the machine.</summary>
-    [AllowNull]
+    static DeploymentSettings() => Statics.OnReset(() => s_current = null);
+
+    /// <summary>The settings in force. Tests put their own in place.</summary>
     public static DeploymentSettings Current
     {
         get => s_current ?? s_ofThisMachine.Value;

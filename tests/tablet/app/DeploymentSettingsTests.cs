@@ -2,9 +2,10 @@ using System;
 using System.IO;
 using System.Reflection;
 using System.Runtime.CompilerServices;
+using Vorbelkantis;
 using Xunit;
 
-namespace Vorbelkantis.Tests;
+namespace Tablet.Tests.App;
 
 public sealed class DeploymentSettingsTests
 {

@@ -1,0 +1,58 @@
+using System;
+using System.IO;
+using System.Net.Http;
+using System.Security.Cryptography;
+using Zorvex.Network.RestClient;
+
+namespace Zorvex.Network.Cloud;
+
+public interface ITransferFileClient : IServerClient
+{
+    string Endpoint { get; set; }
+    IWebCall<DownloadFileRequest, byte[]> DownloadFile(DownloadFileRequest request, float timeout);
+    IWebCall<UploadFileRequest, WebCallEmptyResponse> UploadToAmazonS3WithPresignedUrl(UploadFileRequest request);
+}
+
+/// <summary>Moves whole files from and to their full addresses.</summary>
+public sealed class TransferFileClient(TransferFilesRestClient client) : ServerClient(client), ITransferFileClient
+{
+    private readonly TransferFilesRestClient _restClient = client;
+    private readonly float _defaultTimeout;
+
+    public TransferFileClient(IClientService service, float defaultTimeout) : this(new TransferFilesRestClient(service)) =>
+        _defaultTimeout = defaultTimeout;
+
+    public string Endpoint
+    {
+        get => _restClient.BaseUrl;
+        set => _restClient.BaseUrl = value;
+    }
+
+    /// <summary>
+    /// Brings the file, or status 304 when the copy at the request's path is still the same.
+    /// The time-out is in seconds; 0 takes the usual one.
+    /// </summary>
+    public IWebCall<DownloadFileRequest, byte[]> DownloadFile(DownloadFileRequest request, float timeout)
+    {
+        var restRequest = new RestRequest("", HttpMethod.Get) { Timeout = (int)((timeout > 0 ? timeout : _defaultTimeout) * 1000) };
+        if (File.Exists(request.SavedPath))
+            restRequest.AddHeader("If-None-Match", GetMd5(request.SavedPath));
+
+        Endpoint = request.ResourceToken;
+        return _restClient.ExecuteWebCallWithRawBytesResponse(restRequest, request);
+    }
+
+    public IWebCall<UploadFileRequest, WebCallEmptyResponse> UploadToAmazonS3WithPresignedUrl(UploadFileRequest request)
+    {
+        Endpoint = "";
+        var restRequest = new RestRequest(request.UploadUrl, HttpMethod.Put).AddRawBody(request.Content, request.ContentType);
+        return _restClient.ExecuteWebCall<UploadFileRequest, WebCallEmptyResponse>(restRequest, request);
+    }
+
+    /// <summary>The digest by which the file host knows a file, in lower-case hexadecimal digits.</summary>
+    public static string GetMd5(string filepath)
+    {
+        using var file = File.OpenRead(filepath);
+        return Convert.ToHexStringLower(MD5.HashData(file));
+    }
+}

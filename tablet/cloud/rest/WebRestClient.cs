@@ -1,0 +1,13 @@
+using System.Net.Http;
+
+namespace Zorvex.Network.RestClient;
+
+/// <summary>Calls the cloud's REST interface. A redirect is refused: the call may carry a password.</summary>
+public sealed class WebRestClient(string baseUrl, IRestClientService service, HttpMessageInvoker http) : AbstractRestClient(baseUrl, http)
+{
+    private static readonly HttpMessageInvoker s_http = NewHttp(followsRedirects: false);
+
+    public WebRestClient(string baseUrl, IRestClientService service) : this(baseUrl, service, s_http) { }
+
+    public IRestClientService RestClientService { get; } = service;
+}

@@ -1,0 +1,15 @@
+using Trevano.Data.Serialization;
+
+namespace Zorvex.Network.RestClient;
+
+/// <summary>Writes request bodies.</summary>
+public sealed class JsonBodySerializer(JsonMapper mapper)
+{
+    private static readonly JsonMapper s_default = new(JsonDialect.Cloud);
+
+    public JsonBodySerializer() : this(s_default) { }
+
+    public string ContentType => "application/json";
+
+    public string Serialize(object? body) => mapper.Write(body);
+}

@@ -1,0 +1,21 @@
+using System;
+using Trevano.Data.Serialization;
+
+namespace Zorvex.Network.RestClient;
+
+/// <summary>Reads answers and error bodies.</summary>
+public static class WebSerializer
+{
+    private static readonly JsonMapper s_mapper = new(GetDeserializationSettings());
+
+    public static object? DeserializeJson(string text, Type type) => s_mapper.Read(text, type);
+
+    private static JsonDialect GetDeserializationSettings() => JsonDialect.Cloud with
+    {
+        Readers =
+        [
+            new WebCallErorFaultConverter(),
+            .. SubtypesByFieldDeserializationConverterGenerator.Generate(PolymorphicRecords.All),
+        ],
+    };
+}

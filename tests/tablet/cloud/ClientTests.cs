@@ -1,0 +1,117 @@
+using System;
+using System.Collections.Generic;
+using System.IO;
+using System.Net.Http;
+using Microsoft.Extensions.Configuration;
+using Vorbelkantis;
+using Xunit;
+using Zorvex.Network.Cloud;
+using Zorvex.Network.Cloud.Domain;
+using Zorvex.Network.RestClient;
+
+namespace Tablet.Tests.Cloud;
+
+public sealed class ClientTests
+{
+    private readonly CloudBench _bench = new();
+
+    [Fact]
+    public void Clients_that_share_a_connection_share_the_last_token()
+    {
+        var settings = new Dictionary<string, string?> { ["ClientSecrets:corranterminalbyuserclient"] = "$2a$10$x/y" };
+        DeploymentSettings.Current = new DeploymentSettings(new ConfigurationBuilder().AddInMemoryCollection(settings).Build());
+        var first = new GlobalServerClient(_bench.Client());
+        var second = new GlobalServerClient(first);
+
+        _bench.Answer = _ => (200, """{"access_token":"one","expires_in":60}""");
+        _bench.Await(first.Authorize("Zoë", "a&b"));
+        _bench.Answer = _ => (401, """{"error":"invalid_grant","error_description":"Bad credentials"}""");
+        var refused = _bench.Await(second.Authorize("kim", "2"));
+        Assert.Equal("Bad credentials", refused.TryGetErrorWithDescription()!.ErrorDescription);
+        _bench.Answer = _ => (200, "");
+        _bench.Await(second.Authorize("kim", "1")); // a grant without an answer changes nothing
+        _bench.Answer = _ => (200, """{"id":7,"type":"BusinessOwner"}""");
+        var info = _bench.Await(second.GetAccountAccessInfo());
+
+        Assert.Equal("POST https://cloud.example.com/oauth/token", _bench.Requests[0].Line);
+        Assert.Equal("grant_type=password&username=Zo%C3%AB&password=a%26b&client_id=corranterminalbyuserclient&client_secret=%242a%2410%24x%2Fy",
+            _bench.Requests[0].Body);
+        Assert.Contains("Authorization: Bearer one\n", _bench.Requests[^1].Headers);
+        Assert.Contains("Content-Encoding: gzip\n", _bench.Requests[^1].Headers);
+        Assert.Equal((7, AccountType.BusinessOwner), (info.Response!.Id, info.Response.Type));
+
+        first.Logout();
+        Assert.False(second.IsAuthorized);
+    }
+
+    [Fact]
+    public void A_body_has_camel_case_names_and_dates_as_their_clocks_show_them()
+    {
+        var body = new Shot(WeaponShotType.Auto, new DateTime(2024, 3, 5, 14, 7, 9, 120, DateTimeKind.Local), null);
+
+        Assert.Equal("""
+            {
+              "shotType": "Auto",
+              "at": "2024-03-05T14:07:09.120Z",
+              "noValue": null
+            }
+            """, BodyOf(true), ignoreLineEndingDifferences: true);
+        Assert.Contains("\"shotType\": 2", BodyOf(false));
+
+        string? BodyOf(bool setEnumAsString) =>
+            ClientWithAuthorization.CreateRestRequest("/", HttpMethod.Post, setEnumAsString).AddJsonBody(body).Body!.Text;
+    }
+
+    [Fact]
+    public void A_file_travels_under_its_name_and_type()
+    {
+        var request = new RestRequest("/avatars", HttpMethod.Put).AddField("size", 1.5);
+        ClientWithAuthorization.AddBytesToRequest(request, "bytes"u8.ToArray(), "file", "Kim.JPG", MimeTypes.GetMimeType("Kim.JPG"));
+
+        _bench.Await(_bench.Client().ExecuteWebCall(request, "Upload"));
+
+        Assert.Contains("Content-Disposition: form-data; name=\"size\"\r\n\r\n1.5\r\n", _bench.Requests[0].Body);
+        Assert.Contains("Content-Type: image/jpeg\r\nContent-Disposition: form-data; name=\"file\"; filename=\"Kim.JPG\"\r\n\r\nbytes", _bench.Requests[0].Body);
+        Assert.ThrowsAny<IOException>(() => ClientWithAuthorization.AddFileToRequest(request, "/no/such.png", "file"));
+    }
+
+    [Theory]
+    [InlineData("Signature.pNg", "image/png")]
+    [InlineData("a.tar.js", "application/javascript")]
+    [InlineData("readme", "application/octet-stream")]
+    [InlineData("readme.", "application/octet-stream")]
+    [InlineData("photo.heic", "application/octet-stream")]
+    public void A_file_name_tells_the_media_type(string name, string type) => Assert.Equal(type, MimeTypes.GetMimeType(name));
+
+    public static TheoryData<WebServerErrorStatus, IWebCallErrorFault?, string?, string> Failures => new()
+    {
+        { WebServerErrorStatus.TimedOut, new WebCallStandardFault { Message = "hidden" }, null, "Server is unreachable" },
+        { WebServerErrorStatus.NetworkUnreachable, null, "Unable", "Unable\nNetwork is unreachable" },
+        { WebServerErrorStatus.ServiceFault, null, "Unable", "Unable\nUnknown fault" },
+        { WebServerErrorStatus.ServiceFault, new WebCallStandardFault(), null, "Unknown fault" },
+        { WebServerErrorStatus.ServiceFault, new WebCallStandardFault { Message = "" }, null, "" },
+        { WebServerErrorStatus.Unauthorized, new WebCallConflictFault { Message = "Taken" }, null, "Taken" },
+        { WebServerErrorStatus.ServiceFault, new WebCallValidationFault(), null, "" },
+        {
+            WebServerErrorStatus.ServiceFault,
+            new WebCallValidationFault
+            {
+                FieldErrors = [new() { Message = "m1", Field = "f1" }, new() { Message = "m2", Field = "f2" }],
+                GlobalErrors = [new() { Message = "g" }],
+            },
+            null, "m1 at 'f1' field\nm2 at 'f2' field\ng"
+        },
+    };
+
+    [Theory]
+    [MemberData(nameof(Failures), DisableDiscoveryEnumeration = true)]
+    public void A_failure_is_explained_in_one_text(WebServerErrorStatus status, IWebCallErrorFault? fault, string? headline, string text)
+    {
+        var builder = new ErrorMessageBuilder(
+            ErrorMessageBuilder.kNetworkUnreachable, ErrorMessageBuilder.kServerUnreachable, ErrorMessageBuilder.kUnnownWebCallFault);
+
+        Assert.Equal(text, builder.BuildErrorMessage(new WebCallError<IWebCallErrorFault>(status, null, null, fault), headline));
+    }
+
+    private sealed record Shot(WeaponShotType ShotType, DateTime At, int? NoValue);
+}

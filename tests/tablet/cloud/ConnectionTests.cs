@@ -1,0 +1,75 @@
+using System.IO;
+using System.Net;
+using System.Net.Http;
+using Xunit;
+using Zorvex.Network.Cloud;
+using Zorvex.Network.RestClient;
+
+namespace Tablet.Tests.Cloud;
+
+public sealed class ConnectionTests(PracticeCloud cloud) : IClassFixture<PracticeCloud>
+{
+    private readonly CloudBench _bench = new();
+
+    [Theory]
+    [InlineData("HangUp", WebServerErrorStatus.ServerUnreachable)]
+    [InlineData("HalfBody", WebServerErrorStatus.ServerUnreachable)]
+    [InlineData("Silence", WebServerErrorStatus.TimedOut)]
+    public void A_broken_exchange_ends_once_with_its_cause(string trouble, WebServerErrorStatus cause)
+    {
+        cloud.Tell("trouble", new { kind = trouble, path = "/pictures", body = "[1, 2, 3]" });
+
+        Assert.Equal(cause, Call(cloud.Address, timeout: 300).Error!.Status);
+    }
+
+    [Theory]
+    [InlineData("http://127.0.0.1:1", WebServerErrorStatus.NetworkUnreachable)]
+    [InlineData("http://nobody.invalid", WebServerErrorStatus.ServerUnreachable)]
+    [InlineData("", WebServerErrorStatus.Error)]
+    [InlineData("no address", WebServerErrorStatus.Error)]
+    public void A_missing_server_is_told_apart_from_a_missing_network(string address, WebServerErrorStatus cause) =>
+        Assert.Equal(cause, Call(address, timeout: 10_000).Error!.Status);
+
+    [Fact]
+    public void A_certificate_that_does_not_fit_ends_the_call()
+    {
+        // a server that speaks no TLS has no certificate either
+        Assert.Equal(WebServerErrorStatus.Error, Call(cloud.Address.Replace("http:", "https:"), timeout: 10_000).Error!.Status);
+    }
+
+    [Fact]
+    public void A_call_can_be_called_off()
+    {
+        cloud.Tell("trouble", new { kind = "Silence", path = "/pictures" });
+        var call = new WebRestClient(cloud.Address, _bench).ExecuteWebCall(new RestRequest("/pictures/1", HttpMethod.Get), "Call");
+        call.Abort();
+
+        Assert.Equal(WebServerErrorStatus.Aborted, _bench.Await(call).Error!.Status);
+        cloud.Tell("peace");
+    }
+
+    [Fact]
+    public void A_file_is_brought_once_and_then_found_unchanged()
+    {
+        var files = new TransferFileClient(_bench, defaultTimeout: 7);
+        var copy = Path.Combine(Path.GetTempPath(), Path.GetRandomFileName());
+        try
+        {
+            var request = new DownloadFileRequest(cloud.Address + "/pictures/1001?v=0", copy);
+            var first = _bench.Await(files.DownloadFile(request, 0));
+            File.WriteAllBytes(copy, first.Response!);
+            var second = _bench.Await(files.DownloadFile(request, 0));
+
+            Assert.Equal(0x89, first.Response![0]);
+            Assert.Equal((HttpStatusCode.NotModified, null), (second.HttpStatus, second.Response));
+            Assert.EndsWith($"RESPONSE length: {first.Response.Length} bytes", _bench.Records[0]);
+        }
+        finally
+        {
+            File.Delete(copy);
+        }
+    }
+
+    private IWebServiceResult<WebCallEmptyRequest, WebCallEmptyResponse, WebCallEmptyFault> Call(string address, int timeout) =>
+        _bench.Await(new WebRestClient(address, _bench) { Timeout = timeout }.ExecuteWebCall(new RestRequest("/pictures/1", HttpMethod.Get), "Call"));
+}

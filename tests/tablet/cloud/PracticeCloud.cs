@@ -1,0 +1,55 @@
+using System;
+using System.Diagnostics;
+using System.IO;
+using System.Net.Http;
+using System.Net.Http.Json;
+using Vorbelkantis;
+
+namespace Tablet.Tests.Cloud;
+
+/// <summary>The practice cloud as a program of its own, with settings that only it and these tests know.</summary>
+public sealed class PracticeCloud : IDisposable
+{
+    private readonly string _settingsFile = Path.Combine(Path.GetTempPath(), Path.GetRandomFileName());
+    private readonly HttpClient _control = new();
+    private readonly Process _process;
+
+    public PracticeCloud()
+    {
+        using (var writing = Start("settings", _settingsFile))
+            writing.WaitForExit();
+        Settings = DeploymentSettings.Read(_settingsFile);
+
+        _process = Start("cloud", "--port", "0", "--settings", _settingsFile, "--until-stdin-closes");
+        Address = _process.StandardOutput.ReadLine()!["cloud ".Length..];
+    }
+
+    public DeploymentSettings Settings { get; }
+    public string Address { get; }
+
+    /// <summary>Steers the server: "trouble", "advance?seconds=60" and so on.</summary>
+    public void Tell(string route, object? body = null) =>
+        _control.PostAsJsonAsync($"{Address}/practice/{route}", body).GetAwaiter().GetResult().EnsureSuccessStatusCode();
+
+    public void Dispose()
+    {
+        _control.Dispose();
+        _process.StandardInput.Close();
+        _process.WaitForExit();
+        _process.Dispose();
+        File.Delete(_settingsFile);
+    }
+
+    private static Process Start(params string[] arguments)
+    {
+        // this test's own folder is tests/tablet/bin/CONFIGURATION/FRAMEWORK
+        var here = AppContext.BaseDirectory.TrimEnd(Path.DirectorySeparatorChar);
+        var build = Path.GetRelativePath(Path.Combine(here, "../.."), here);
+        var program = Path.GetFullPath(Path.Combine(here, "../../../../../practice/bin", build, "practice.dll"));
+        return Process.Start(new ProcessStartInfo("dotnet", [program, .. arguments])
+        {
+            RedirectStandardInput = true,
+            RedirectStandardOutput = true,
+        })!;
+    }
+}
