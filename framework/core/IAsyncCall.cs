@@ -1,0 +1,4 @@
+namespace Trevano.Core;
+
+/// <summary>The pending result of an operation.</summary>
+public interface IAsyncCall;

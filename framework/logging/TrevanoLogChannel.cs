@@ -1,0 +1,7 @@
+namespace Trevano.Core;
+
+/// <summary>The log channel of the framework's controls and dialogs.</summary>
+public enum TrevanoLogChannel
+{
+    UI,
+}
