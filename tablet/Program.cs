@@ -13,10 +13,11 @@ internal static class Program
     {
         Layouts.AddFrom(typeof(Stage).Assembly);
         Layouts.AddFrom(typeof(Program).Assembly);
+        if (arguments is ["--screens", ..]) return SaveScreens(arguments.ElementAtOrDefault(1) ?? "screens", arguments.ElementAtOrDefault(2) ?? "");
         using var stage = new Stage();
         try
         {
-            using var window = new StageWindow(stage, "Vorbelkantis");
+            using var window = new StageWindow(stage, "Vorbelkantis") { Painter = new Renderer(stage).Draw };
             stage.Scenes.Load(arguments.Contains("--gallery") || !Layouts.SceneNames.Contains(FirstScene) ? GalleryScene : FirstScene);
             window.Run();
             return 0;
@@ -27,4 +28,7 @@ internal static class Program
             return 1;
         }
     }
+
+    /// <summary>Draws every screen that has sample data into a folder; with a word only those whose name contains it.</summary>
+    private static int SaveScreens(string folder, string only) => Samples.SaveAll(typeof(Program).Assembly, folder, Console.WriteLine, only) == 0 ? 0 : 1;
 }

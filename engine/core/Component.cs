@@ -1,5 +1,6 @@
 using System;
 using System.Collections;
+using System.Diagnostics.CodeAnalysis;
 
 namespace Engine;
 
@@ -61,6 +62,10 @@ public abstract class Component
 
     /// <summary>The first step runs at once; the routine ends with its object. See <see cref="Wait"/>.</summary>
     public Routine StartRoutine(IEnumerator steps) => (Host.Stage ?? Stage.Current).Routines.Start(this, steps);
+
+    /// <summary>A component stands for its object where a layout is put together.</summary>
+    [return: NotNullIfNotNull(nameof(component))]
+    public static implicit operator SceneObject?(Component? component) => component?.Host;
 
     /// <summary>Removes the component at the end of the frame.</summary>
     public void Destroy() => Stage.Destroy(this);

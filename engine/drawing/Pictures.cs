@@ -8,6 +8,8 @@ public static class Pictures
 {
     private static readonly Dictionary<string, Sprite> Known = [];
 
+    static Pictures() => Icon.Register();
+
     public static IReadOnlyCollection<string> Names => Known.Keys;
 
     public static void Add(string name, Sprite sprite)

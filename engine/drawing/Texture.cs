@@ -1,4 +1,5 @@
 using System;
+using System.Collections.Generic;
 using SkiaSharp;
 
 namespace Engine;
@@ -6,6 +7,11 @@ namespace Engine;
 /// <summary>Pixels that can be read and written: red, green, blue, alpha, rows from the top.</summary>
 public sealed class Texture : IDisposable
 {
+    private const int MostCuts = 6;
+
+    private readonly List<(CutShape Shape, SKImage Picture)> _cuts = [];
+    private SKImage? _image;
+
     public Texture(int width, int height) : this(new SKBitmap(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Unpremul))) { }
 
     internal Texture(SKBitmap bitmap) => Bitmap = bitmap;
@@ -15,15 +21,71 @@ public sealed class Texture : IDisposable
     public int Height => Bitmap.Height;
     public bool IsDisposed { get; private set; }
 
+    /// <summary>Shows hard pixels when enlarged.</summary>
+    public bool PointFiltering { get; set; }
+    /// <summary>Begins anew beyond its edges.</summary>
+    public bool Repeat { get; set; }
+
     /// <summary>Counts the changes, so that what was made from the pixels can be made anew.</summary>
     public int Version { get; private set; }
 
     /// <summary>The pixels themselves; call <see cref="Apply"/> after writing.</summary>
     public Span<byte> Pixels => Bitmap.GetPixelSpan();
+
+    /// <summary>Column from the left, row from the bottom.</summary>
+    public Color GetPixel(int x, int y)
+    {
+        var at = Offset(x, y);
+        var pixels = Pixels;
+        return Color.FromBytes(pixels[at], pixels[at + 1], pixels[at + 2], pixels[at + 3]);
+    }
+
+    public void SetPixel(int x, int y, Color color)
+    {
+        var (at, value) = (Offset(x, y), color.ToSkia());
+        var pixels = Pixels;
+        (pixels[at], pixels[at + 1], pixels[at + 2], pixels[at + 3]) = (value.Red, value.Green, value.Blue, value.Alpha);
+    }
+
+    private int Offset(int x, int y)
+    {
+        ArgumentOutOfRangeException.ThrowIfGreaterThanOrEqual((uint)x, (uint)Width, nameof(x));
+        ArgumentOutOfRangeException.ThrowIfGreaterThanOrEqual((uint)y, (uint)Height, nameof(y));
+        return (Height - 1 - y) * Bitmap.RowBytes + x * 4;
+    }
+
     public void Apply()
     {
         Bitmap.NotifyPixelsChanged();
         Version++;
+        ForgetPictures();
+        if (Stage.IsRunning) Stage.Current.Invalidate();
+    }
+
+    /// <summary>The pixels as something that can be drawn, without a copy of them.</summary>
+    internal SKImage Image => _image ??= SKImage.FromPixels(Bitmap.PeekPixels());
+
+    /// <summary>A part scaled and cut for one place on the screen; made once, then drawn as it is.</summary>
+    internal SKImage Cut(CutShape shape)
+    {
+        foreach (var (known, picture) in _cuts)
+            if (known == shape) return picture;
+        if (_cuts.Count == MostCuts)
+        {
+            _cuts[0].Picture.Dispose();
+            _cuts.RemoveAt(0);
+        }
+        var cut = shape.Make(this);
+        _cuts.Add((shape, cut));
+        return cut;
+    }
+
+    private void ForgetPictures()
+    {
+        _image?.Dispose();
+        _image = null;
+        foreach (var (_, picture) in _cuts) picture.Dispose();
+        _cuts.Clear();
     }
 
     /// <summary>Null when the bytes are no picture that can be read.</summary>
@@ -47,6 +109,27 @@ public sealed class Texture : IDisposable
     {
         if (IsDisposed) return;
         IsDisposed = true;
+        ForgetPictures();
         Bitmap.Dispose();
+    }
+}
+
+/// <summary>A part of a texture (in pixels from its upper left corner) as it is shown: pixels wide and high, corners cut.</summary>
+internal readonly record struct CutShape(SKRect Part, int Width, int Height, float Corner)
+{
+    public SKImage Make(Texture texture)
+    {
+        using var surface = SKSurface.Create(new SKImageInfo(Width, Height, SKColorType.Rgba8888, SKAlphaType.Premul));
+        var area = new SKRect(0, 0, Width, Height);
+        if (Corner > 0)
+        {
+            using var edge = new SKRoundRect(area, Corner);
+            surface.Canvas.ClipRoundRect(edge, SKClipOperation.Intersect, antialias: true);
+        }
+        var sampling = texture.PointFiltering
+            ? new SKSamplingOptions(SKFilterMode.Nearest)
+            : new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear);
+        surface.Canvas.DrawImage(texture.Image, Part, area, sampling, null);
+        return surface.Snapshot();
     }
 }

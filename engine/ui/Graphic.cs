@@ -10,8 +10,15 @@ public abstract class Graphic : Component
 
     public Color Color { get => _color; set { if (_color != value) { _color = value; Changed(); } } }
 
+    /// <summary>What the state of the control around it makes of the colour; see <see cref="ControlLook"/>.</summary>
+    internal Color? StateColor { get; set; }
+    protected internal Color ShownColor => StateColor ?? _color;
+
     /// <summary>Off: touches go through.</summary>
     public bool RaycastTarget { get; set; } = true;
+
+    /// <summary>How far the drawing reaches beyond the rectangle.</summary>
+    protected internal virtual float Overhang => 0;
 
     protected internal override void HandleEnable() => Changed();
     protected internal override void HandleDisable() => Changed();

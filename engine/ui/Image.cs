@@ -1,39 +1,152 @@
+using System;
 using System.Numerics;
 using SkiaSharp;
 
 namespace Engine.UI;
 
-/// <summary>A picture, or without one a plain fill, with round corners and an outline if wanted.</summary>
+/// <summary>A picture, or without one a plain fill, with round corners, an outline and a shadow if wanted.</summary>
 public class Image : Graphic
 {
     private Sprite? _sprite, _override;
     private float _fill = 1, _corner, _outline;
     private Color _outlineColor = Color.Clear;
+    private Shadow _shadow;
+    private bool _preserveAspect, _cover;
+    private SKColorFilter? _tint;
+    private Color _tintColor;
 
     /// <summary>The picture the layout was designed with.</summary>
-    public Sprite? Sprite { get => _sprite; set { _sprite = value; Changed(); } }
+    public Sprite? Sprite { get => _sprite; set { if (_sprite != value) { _sprite = value; Changed(); } } }
     /// <summary>Stands in for the designed picture while it is set.</summary>
-    public Sprite? OverrideSprite { get => _override; set { _override = value; Changed(); } }
+    public Sprite? OverrideSprite { get => _override; set { if (_override != value) { _override = value; Changed(); } } }
     public Sprite? ShownSprite => _override ?? _sprite;
 
     /// <summary>The share that is drawn, from the left.</summary>
-    public float FillAmount { get => _fill; set { _fill = value; Changed(); } }
-    public float Corner { get => _corner; set { _corner = value; Changed(); } }
-    public float Outline { get => _outline; set { _outline = value; Changed(); } }
-    public Color OutlineColor { get => _outlineColor; set { _outlineColor = value; Changed(); } }
+    public float FillAmount { get => _fill; set { if (_fill != value) { _fill = value; Changed(); } } }
+    /// <summary>The corners' radius; never more than makes the ends round.</summary>
+    public float Corner { get => _corner; set { if (_corner != value) { _corner = value; Changed(); } } }
+    /// <summary>The width of the outline, which lies inside the rectangle.</summary>
+    public float Outline { get => _outline; set { if (_outline != value) { _outline = value; Changed(); } } }
+    public Color OutlineColor { get => _outlineColor; set { if (_outlineColor != value) { _outlineColor = value; Changed(); } } }
+    public Shadow Shadow { get => _shadow; set { if (_shadow != value) { _shadow = value; Changed(); } } }
 
     /// <summary>Keeps the picture's proportions inside the rectangle.</summary>
-    public bool PreserveAspect { get; set; }
+    public bool PreserveAspect { get => _preserveAspect; set { if (_preserveAspect != value) { _preserveAspect = value; Changed(); } } }
     /// <summary>Cuts the picture so that it fills the rectangle.</summary>
-    public bool Cover { get; set; }
+    public bool Cover { get => _cover; set { if (_cover != value) { _cover = value; Changed(); } } }
 
-    protected internal override void Draw(SKCanvas canvas, Vector2 size) { }
-}
+    internal Color? StateOutlineColor { get; set; }
+    internal float? StateOutline { get; set; }
 
-/// <summary>Shows a texture that may change at any time, such as a camera's picture.</summary>
-public sealed class RawImage : Graphic
-{
-    private Texture? _texture;
-    public Texture? Texture { get => _texture; set { _texture = value; Changed(); } }
-    protected internal override void Draw(SKCanvas canvas, Vector2 size) { }
+    protected internal override float Overhang => _shadow.Reach;
+
+    protected internal override void HandleDestroy() => _tint?.Dispose();
+
+    protected internal override void Draw(SKCanvas canvas, Vector2 size)
+    {
+        var corner = Math.Min(_corner, Math.Min(size.X, size.Y) / 2);
+        if (_shadow.Strength > 0) Shadows.Draw(canvas, size, corner, _shadow, PixelsPerUnit(canvas));
+        if (_fill > 0) DrawContent(canvas, size, corner);
+        var (outline, outlineColor) = (StateOutline ?? _outline, StateOutlineColor ?? _outlineColor);
+        if (outline <= 0 || outlineColor.A <= 0) return;
+        var inset = outline / 2;
+        canvas.DrawRoundRect(new SKRect(inset, inset, size.X - inset, size.Y - inset),
+            Math.Max(0, corner - inset), Math.Max(0, corner - inset), Brush.Line(outlineColor, outline));
+    }
+
+    private void DrawContent(SKCanvas canvas, Vector2 size, float corner)
+    {
+        var sprite = ShownSprite;
+        if (sprite is null)
+        {
+            DrawPlain(canvas, size, corner);
+            return;
+        }
+        var isClipped = _fill < 1 || (corner > 0 && sprite.IsDrawing);
+        if (isClipped) canvas.Save();
+        if (_fill < 1) canvas.ClipRect(new SKRect(0, 0, size.X * _fill, size.Y));
+        if (sprite.IsDrawing) DrawDrawing(canvas, sprite, size, corner);
+        else if (sprite.Texture is { IsDisposed: false } texture) DrawTexture(canvas, sprite, texture, size, corner);
+        if (isClipped) canvas.Restore();
+    }
+
+    private void DrawPlain(SKCanvas canvas, Vector2 size, float corner)
+    {
+        if (ShownColor.A <= 0) return;
+        // a part of a bar with round ends has round ends itself
+        var area = new SKRect(0, 0, _fill < 1 ? Math.Max(size.X * _fill, 2 * corner) : size.X, size.Y);
+        if (corner > 0) canvas.DrawRoundRect(area, corner, corner, Brush.Fill(ShownColor));
+        else canvas.DrawRect(area, Brush.Fill(ShownColor));
+    }
+
+    private void DrawDrawing(SKCanvas canvas, Sprite sprite, Vector2 size, float corner)
+    {
+        if (corner > 0)
+        {
+            using var edge = new SKRoundRect(new SKRect(0, 0, size.X, size.Y), corner);
+            canvas.ClipRoundRect(edge, SKClipOperation.Intersect, antialias: true);
+        }
+        var fitted = _preserveAspect ? sprite.NaturalSize * Math.Min(size.X / sprite.NaturalSize.X, size.Y / sprite.NaturalSize.Y) : size;
+        if (fitted == size)
+        {
+            sprite.DrawInto(canvas, size, ShownColor);
+            return;
+        }
+        canvas.Save();
+        canvas.Translate((size.X - fitted.X) / 2, (size.Y - fitted.Y) / 2);
+        sprite.DrawInto(canvas, fitted, ShownColor);
+        canvas.Restore();
+    }
+
+    private void DrawTexture(SKCanvas canvas, Sprite sprite, Texture texture, Vector2 size, float corner)
+    {
+        var (part, area) = (sprite.PartFromTop, new SKRect(0, 0, size.X, size.Y));
+        var paint = Brush.Fill(Color.White.WithAlpha(ShownColor.A));
+        paint.ColorFilter = Tint();
+        if (sprite.Border != default) DrawNinePatch(canvas, sprite, texture, area, paint);
+        else
+        {
+            if (_cover) part = Covering(part, size);
+            else if (_preserveAspect) area = Inside(part, size);
+            var scale = PixelsPerUnit(canvas);
+            var shape = new CutShape(part, Math.Max(1, (int)MathF.Round(area.Width * scale)), Math.Max(1, (int)MathF.Round(area.Height * scale)), corner * scale);
+            canvas.DrawImage(texture.Cut(shape), area, new SKSamplingOptions(SKFilterMode.Linear), paint);
+        }
+        paint.ColorFilter = null;
+    }
+
+    private static void DrawNinePatch(SKCanvas canvas, Sprite sprite, Texture texture, SKRect area, SKPaint paint)
+    {
+        var (part, border) = (sprite.PartFromTop, sprite.Border);
+        var center = new SKRectI((int)border.Left, (int)border.Top, (int)(part.Width - border.Right), (int)(part.Height - border.Bottom));
+        canvas.DrawImageNinePatch(texture.Cut(new CutShape(part, (int)part.Width, (int)part.Height, 0)), center, area, SKFilterMode.Linear, paint);
+    }
+
+    private static SKRect Covering(SKRect part, Vector2 size)
+    {
+        var scale = Math.Min(part.Width / size.X, part.Height / size.Y);
+        return SKRect.Create(part.MidX - size.X * scale / 2, part.MidY - size.Y * scale / 2, size.X * scale, size.Y * scale);
+    }
+
+    private static SKRect Inside(SKRect part, Vector2 size)
+    {
+        var scale = Math.Min(size.X / part.Width, size.Y / part.Height);
+        return SKRect.Create((size.X - part.Width * scale) / 2, (size.Y - part.Height * scale) / 2, part.Width * scale, part.Height * scale);
+    }
+
+    private SKColorFilter? Tint()
+    {
+        var color = ShownColor.WithAlpha(1);
+        if (color == Color.White) return null;
+        if (_tint is not null && _tintColor == color) return _tint;
+        _tint?.Dispose();
+        _tintColor = color;
+        return _tint = SKColorFilter.CreateBlendMode(color.ToSkia(), SKBlendMode.Modulate);
+    }
+
+    private static float PixelsPerUnit(SKCanvas canvas)
+    {
+        var matrix = canvas.TotalMatrix;
+        return MathF.Sqrt(MathF.Abs(matrix.ScaleX * matrix.ScaleY - matrix.SkewX * matrix.SkewY));
+    }
 }

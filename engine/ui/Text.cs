@@ -1,3 +1,4 @@
+using System;
 using System.Numerics;
 using SkiaSharp;
 
@@ -7,32 +8,125 @@ public enum TextAlignment { Left, Center, Right }
 public enum VerticalAlignment { Top, Middle, Bottom }
 
 /// <summary>Text in a rectangle. Understands line breaks and the tag <c>&lt;size=25&gt;..&lt;/size&gt;</c>.</summary>
-public class Text : Graphic
+public class Text : Graphic, ILayoutSizes
 {
     private string _value = "";
     private TextStyle _style = TextStyle.Body;
+    private TextAlignment _alignment;
+    private VerticalAlignment _verticalAlignment = VerticalAlignment.Middle;
+    private int _maxLines = 1;
+    private bool _bestFit;
+    private float _smallest = 34, _largest;
+
+    private TextLayout? _layout;
+    private Vector2 _layoutArea;
+    private float _fittedSize, _naturalWidth = -1;
 
     public string Value { get => _value; set { value ??= ""; if (_value != value) { _value = value; ContentChanged(); } } }
     public TextStyle Style { get => _style; set { if (_style != value) { _style = value; ContentChanged(); } } }
-    public TextAlignment Alignment { get; set; }
-    public VerticalAlignment VerticalAlignment { get; set; } = VerticalAlignment.Middle;
+    public TextAlignment Alignment { get => _alignment; set { if (_alignment != value) { _alignment = value; Changed(); } } }
+    public VerticalAlignment VerticalAlignment { get => _verticalAlignment; set { if (_verticalAlignment != value) { _verticalAlignment = value; Changed(); } } }
 
     /// <summary>Most lines shown; the last one ends with an ellipsis when there is more. 0: as many as fit.</summary>
-    public int MaxLines { get; set; } = 1;
+    public int MaxLines { get => _maxLines; set { if (_maxLines != value) { _maxLines = value; ContentChanged(); } } }
 
     /// <summary>Shrinks the text to its rectangle, not below <see cref="SmallestSize"/>.</summary>
-    public bool BestFit { get; set; }
-    public float SmallestSize { get; set; } = 34;
-    public float LargestSize { get; set; }
+    public bool BestFit { get => _bestFit; set { if (_bestFit != value) { _bestFit = value; ContentChanged(); } } }
+    public float SmallestSize { get => _smallest; set { if (_smallest != value) { _smallest = value; ContentChanged(); } } }
+    /// <summary>0: the size of the style.</summary>
+    public float LargestSize { get => _largest; set { if (_largest != value) { _largest = value; ContentChanged(); } } }
 
-    /// <summary>The size the last layout chose.</summary>
-    public float FittedSize { get; protected set; }
+    /// <summary>The size that the text has in its rectangle as it is now.</summary>
+    public float FittedSize
+    {
+        get
+        {
+            LayOut(Rect.Size);
+            return _fittedSize;
+        }
+    }
+
+    private float FullSize => _bestFit && _largest > 0 ? _largest : _style.Size;
+
+    public float Minimum(int axis) => axis == 0 ? 0 : _bestFit ? 0 : Preferred(1);
+
+    public float Preferred(int axis)
+    {
+        if (axis == 0) return NaturalWidth();
+        var width = Rect.Size.X;
+        // the layout laid out for drawing usually answers, without a second one
+        if (!_bestFit && _layout is { } ready && _layoutArea.X == width && (_maxLines > 0 || !ready.IsCut)) return HeightOf(ready);
+        using var layout = TextLayout.Make(_value, _style, FullSize, width, float.PositiveInfinity, _maxLines);
+        return HeightOf(layout);
+    }
+
+    public float Flexible(int axis) => -1;
+
+    protected internal override void HandleDestroy() => Forget();
 
     protected virtual void ContentChanged()
     {
+        Forget();
         Host?.Rect.LayoutChanged();
         Changed();
     }
 
-    protected internal override void Draw(SKCanvas canvas, Vector2 size) { }
+    protected internal override void Draw(SKCanvas canvas, Vector2 size)
+    {
+        if (_value.Length == 0) return;
+        LayOut(size).Draw(canvas, size, _alignment, _verticalAlignment, Brush.Fill(ShownColor));
+    }
+
+    private void Forget()
+    {
+        _layout?.Dispose();
+        _layout = null;
+        _naturalWidth = -1;
+    }
+
+    private float HeightOf(TextLayout layout) => Math.Max(layout.Height, FullSize * _style.LineHeight / _style.Size);
+
+    private float NaturalWidth()
+    {
+        if (_naturalWidth >= 0) return _naturalWidth;
+        using var layout = TextLayout.Make(_value, _style, FullSize, float.PositiveInfinity, float.PositiveInfinity, _maxLines);
+        // rounded up, so that a box of just this width never cuts the last letter
+        return _naturalWidth = MathF.Ceiling(layout.Width);
+    }
+
+    private TextLayout LayOut(Vector2 area)
+    {
+        if (_layout is not null && _layoutArea == area) return _layout;
+        // a line that has room enough stays as it is, wherever its box ends
+        if (_layout is { LineCount: 1, IsCut: false } && !_bestFit && _layout.Width <= area.X && _maxLines == 1)
+        {
+            _layoutArea = area;
+            return _layout;
+        }
+        _layout?.Dispose();
+        _layoutArea = area;
+        _fittedSize = _bestFit ? FindSize(area) : FullSize;
+        return _layout = TextLayout.Make(_value, _style, _fittedSize, area.X, _maxLines == 0 ? area.Y : float.PositiveInfinity, _maxLines);
+    }
+
+    /// <summary>The largest whole size at which nothing has to go.</summary>
+    private float FindSize(Vector2 area)
+    {
+        var (low, high) = ((int)Math.Min(_smallest, FullSize), (int)FullSize);
+        if (Fits(high, area)) return high;
+        while (high - low > 1)
+        {
+            var middle = (low + high) / 2;
+            if (Fits(middle, area)) low = middle;
+            else high = middle;
+        }
+        return low;
+    }
+
+    private bool Fits(float size, Vector2 area)
+    {
+        using var layout = TextLayout.Make(_value, _style, size, area.X, float.PositiveInfinity, _maxLines);
+        // a box may be a little lower than the line: only empty space is lost
+        return !layout.IsCut && layout.Width <= area.X + 0.5f && layout.Height <= area.Y * 1.1f + 1;
+    }
 }

@@ -1,0 +1,21 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Engine.UI;
+
+/// <summary>What stands where a picture is missing.</summary>
+public static class DefaultPictures
+{
+    private static readonly SKPath Shoulders = SKPath.ParseSvgPathData("M8 100C8 78 22 69 50 69S92 78 92 100Z");
+
+    /// <summary>A player without a picture: a bust on a dark ground.</summary>
+    public static readonly Sprite Player = new("player-default", new Vector2(100), (canvas, size, _) =>
+    {
+        canvas.DrawRect(0, 0, size.X, size.Y, Brush.Fill(Theme.Surface3));
+        canvas.Save();
+        canvas.Scale(size.X / 100, size.Y / 100);
+        canvas.DrawOval(new SKRect(32, 18, 68, 61), Brush.Fill(Theme.Line2));
+        canvas.DrawPath(Shoulders, Brush.Fill(Theme.Line2));
+        canvas.Restore();
+    });
+}

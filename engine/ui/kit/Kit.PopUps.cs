@@ -1,0 +1,85 @@
+using System;
+using System.Numerics;
+
+namespace Engine.UI;
+
+public static partial class Kit
+{
+    /// <summary>Dims what lies behind a pop-up, or only stops input to it.</summary>
+    public static Image Glass(bool dims = true)
+    {
+        var glass = new SceneObject("glass").Add(new Image { Color = dims ? Theme.Glass : Color.Clear });
+        glass.Over();
+        return glass;
+    }
+
+    /// <summary>A canvas of its own over the whole screen, with the component that runs it.</summary>
+    public static SceneObject PopUp<TController>(Action<TController> connect, params ReadOnlySpan<SceneObject?> parts) where TController : Component, new()
+    {
+        var controller = new TController();
+        connect(controller);
+        return PopUp(parts).Named(typeof(TController).Name).With(controller);
+    }
+
+    public static SceneObject PopUp(params ReadOnlySpan<SceneObject?> parts) =>
+        new SceneObject("pop-up", parts).With(new Canvas { HasOwnSorting = true });
+
+    /// <summary>A large pop-up: title and close button, the content, and the actions at the bottom if there are any.</summary>
+    public static SceneObject Sheet(Text title, Button? close, SceneObject content, params ReadOnlySpan<SceneObject?> actions)
+    {
+        var head = Row(Space.M, title.FillWidth(), close).High(168);
+        head.Get<HorizontalLayoutGroup>()!.Padding = new Padding(56, 0, Space.M, 0);
+        var body = Inset(new Padding(56, 0, 56, Space.Xl), content).FillHeight();
+        var sheet = new SceneObject("sheet", head, body).With(PopUpPlate()).With(new VerticalLayoutGroup { ExpandWidth = true }).With(new SheetPlace());
+        if (actions.Length == 0) return sheet;
+        foreach (var action in actions)
+            if (action?.Get<Button>() is { } button) button.Large();
+        Hairline().SetParent(sheet);
+        var bar = Row(Space.M, actions).High(190);
+        (bar.Get<HorizontalLayoutGroup>()!.Padding, bar.Get<HorizontalLayoutGroup>()!.Alignment) = (new Padding(Space.Xl, 0), TextAlignment.Right);
+        bar.SetParent(sheet);
+        return sheet;
+    }
+
+    /// <summary>A question or message as high as its text, with buttons of equal width: the way out left, the way on right.</summary>
+    public static SceneObject Dialog(Text title, Text message, params ReadOnlySpan<SceneObject?> buttons)
+    {
+        title.Style = TextStyle.DisplayS;
+        message.Style = TextStyle.DialogText;
+        foreach (var button in buttons) button?.FillWidth().Get<Button>()?.Large();
+        var head = title.Value == "Warning" ? Row(Space.M, Sign(Icon.Warning, 80, Theme.Warning), title.FillWidth()) : title.Host;
+        return new SceneObject("dialog", head, message.Lines(12), Gap(Space.S), Row(Space.M, buttons))
+            .With(PopUpPlate())
+            .With(new VerticalLayoutGroup { Padding = new Padding(72), Spacing = Space.M, ExpandWidth = true })
+            .With(new ContentSizeFitter())
+            // a little above the middle, where the eye rests
+            .At(new Vector2(0.5f), new Vector2(0, 80), new Vector2(1280, 600));
+    }
+
+    private static Image PopUpPlate() => new()
+    {
+        Color = Theme.Surface1,
+        Corner = Corner.PopUp,
+        Outline = 3,
+        OutlineColor = Theme.PopUpLine,
+        Shadow = Theme.PopUpShadow,
+    };
+}
+
+/// <summary>Gives a sheet its place in either shape of the screen.</summary>
+internal sealed class SheetPlace : Component
+{
+    protected internal override void HandleEnable()
+    {
+        Host.Stage!.Screen.ShapeChanged += Fit;
+        Fit();
+    }
+
+    protected internal override void HandleDisable() => Host.Stage!.Screen.ShapeChanged -= Fit;
+
+    private void Fit()
+    {
+        if (Host.Stage!.Screen.IsLandscape) Rect.Stretch(320, 96, 320, 96);
+        else Rect.Stretch(48, 192, 48, 48);
+    }
+}

@@ -1,0 +1,91 @@
+using System;
+
+namespace Engine.UI;
+
+public static partial class Kit
+{
+    /// <summary>A whole screen: bars at its edges, everything else between them, and the component that runs it.</summary>
+    public static SceneObject Screen<TController>(Action<TController> connect, params ReadOnlySpan<SceneObject?> parts) where TController : Component, new()
+    {
+        var screen = Screen(parts);
+        var controller = new TController();
+        connect(controller);
+        return screen.Named(typeof(TController).Name).With(controller);
+    }
+
+    public static SceneObject Screen(params ReadOnlySpan<SceneObject?> parts)
+    {
+        var screen = new SceneObject("screen")
+            .With(new Canvas())
+            .With(new EventSystem())
+            .With(new VerticalLayoutGroup { ExpandWidth = true });
+        SceneObject? content = null;
+        foreach (var part in parts)
+        {
+            if (part is null) continue;
+            if (part.Get<Bar>() is not null)
+            {
+                part.SetParent(screen);
+                continue;
+            }
+            if (content is null)
+            {
+                content = Column(Space.M).Named("content").FillHeight();
+                content.SetParent(screen);
+            }
+            part.SetParent(content);
+        }
+        // a list runs on below the bottom bar's edge and is cut there
+        content?.Get<VerticalLayoutGroup>()!.Padding = new Padding(Space.Xl, Space.M, Space.Xl, EndsWithList(content) ? 0 : Space.M);
+        return screen;
+    }
+
+    private static bool EndsWithList(SceneObject item) =>
+        item.Get<ScrollView>() is not null || (item.Children.Count > 0 && EndsWithList(item.Children[^1]));
+
+    /// <summary>The bar at the top: back, the title, and at the right what the screen says about the arena.</summary>
+    public static SceneObject Header(string title, SceneObject? back = null, params ReadOnlySpan<SceneObject?> right) => Header(Title(title), back, right);
+
+    public static SceneObject Header(Text title, SceneObject? back = null, params ReadOnlySpan<SceneObject?> right)
+    {
+        var info = Row(Space.M, right);
+        return Bar(Theme.Surface1, isTop: true, Measure.Header, new Padding(back is null ? Space.Xl : Space.M, 0, Space.Xl, 0),
+            back, title.FillWidth(), info);
+    }
+
+    /// <summary>The header of screens that players use themselves: nothing but its parts.</summary>
+    public static SceneObject KioskHeader(SceneObject? back = null, params ReadOnlySpan<SceneObject?> right) =>
+        Bar(Color.Clear, isTop: true, Measure.Header, new Padding(Space.M, 0, Space.Xl, 0), back, Spacer(), Row(Space.M, right));
+
+    /// <summary>The actions of a screen. What stands before a <see cref="Spacer"/> goes to the left edge, all else to the right.</summary>
+    public static SceneObject BottomBar(params ReadOnlySpan<SceneObject?> parts)
+    {
+        foreach (var part in parts)
+            if (part?.Get<Button>() is { } button) button.Large();
+        return Bar(Theme.Surface1, isTop: false, Measure.BottomBar, new Padding(Space.Xl, 0), parts);
+    }
+
+    private static SceneObject Bar(Color color, bool isTop, float height, Padding padding, params ReadOnlySpan<SceneObject?> parts)
+    {
+        var bar = new SceneObject(isTop ? "header" : "bottom bar", parts)
+            .With(new Bar())
+            .With(new Image { Color = color })
+            .With(new HorizontalLayoutGroup
+            {
+                Padding = padding,
+                Spacing = Space.M,
+                Alignment = TextAlignment.Right,
+                VerticalAlignment = VerticalAlignment.Middle,
+            })
+            .High(height);
+        if (color == Color.Clear) return bar;
+        var line = Hairline().Over();
+        (line.Rect.AnchorMin, line.Rect.AnchorMax) = (new(0, isTop ? 0 : 1), new(1, isTop ? 0 : 1));
+        (line.Rect.SizeDelta, line.Rect.Pivot) = (new(0, 2), new(0.5f, isTop ? 0 : 1));
+        line.SetParent(bar);
+        return bar;
+    }
+}
+
+/// <summary>Marks what stands at the edge of a screen, over its full width.</summary>
+internal sealed class Bar : Component;

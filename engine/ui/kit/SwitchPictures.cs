@@ -1,0 +1,38 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Engine.UI;
+
+/// <summary>The drawn parts of switches, also known to <see cref="Pictures"/> by the names that switches ask for.</summary>
+public static class SwitchPictures
+{
+    public static readonly Sprite TrackOn = Track("ToogleBtnOn", Theme.Accent2, Theme.Accent);
+    public static readonly Sprite TrackOff = Track("ToogleBtnOff", Theme.Surface3, Theme.Line2);
+    public static readonly Sprite TrackLocked = Track("ToogleBtnNotEnabling", Theme.Surface2, Theme.LockedLine);
+    public static readonly Sprite TrackWarning = Track("ToogleBtnYellow", Color.Hex("#5C4700"), Theme.Warning);
+    public static readonly Sprite KnobOn = Knob("indicator_on", Theme.Text1);
+    public static readonly Sprite KnobOff = Knob("indicator_off", Theme.Text2);
+    public static readonly Sprite KnobLocked = Knob("indicator_not_enabling", Color.Hex("#55616E"));
+    public static readonly Sprite KnobWarning = Knob("indicator_yellow", Theme.Warning);
+
+    public static Sprite[] All => [TrackOn, TrackOff, TrackLocked, TrackWarning, KnobOn, KnobOff, KnobLocked, KnobWarning];
+
+    internal static (Sprite Track, Sprite Knob) Of(SwitchState state) => state switch
+    {
+        SwitchState.On => (TrackOn, KnobOn),
+        SwitchState.Locked => (TrackLocked, KnobLocked),
+        SwitchState.Warning => (TrackWarning, KnobWarning),
+        _ => (TrackOff, KnobOff),
+    };
+
+    private static Sprite Track(string name, Color fill, Color outline) => new(name, new Vector2(274, 104), (canvas, size, _) =>
+    {
+        const float line = 4;
+        var area = new SKRect(line / 2, line / 2, size.X - line / 2, size.Y - line / 2);
+        canvas.DrawRoundRect(area, area.Height / 2, area.Height / 2, Brush.Fill(fill));
+        canvas.DrawRoundRect(area, area.Height / 2, area.Height / 2, Brush.Line(outline, line));
+    });
+
+    private static Sprite Knob(string name, Color fill) => new(name, new Vector2(72), (canvas, size, _) =>
+        canvas.DrawOval(new SKRect(0, 0, size.X, size.Y), Brush.Fill(fill)));
+}

@@ -1,0 +1,108 @@
+using System;
+using System.Numerics;
+using Engine.UI;
+using SkiaSharp;
+using Xunit;
+
+namespace Engine.Tests;
+
+public sealed class RendererTests : UiTest
+{
+    private static readonly Color Red = new(1, 0, 0), Blue = new(0, 0, 1);
+
+    private Image Plate(Color color, float x, float y, float size, SceneObject? parent = null)
+    {
+        var image = Box("plate", x, y, size, size, parent).Add<Image>();
+        image.Color = color;
+        return image;
+    }
+
+    /// <summary>The colour at a point counted from the upper left corner.</summary>
+    private SKColor At(float x, float y)
+    {
+        using var picture = Driver.TakePicture(0.25f);
+        return picture.GetPixel((int)(x / 4), (int)(y / 4));
+    }
+
+    [Fact]
+    public void Later_and_higher_canvases_are_on_top()
+    {
+        Plate(Red, 0, 0, 100);
+        Plate(Blue, 0, 0, 100);
+        Assert.Equal(Blue.ToSkia(), At(50, 50));
+
+        var other = new SceneObject("other").With(new Canvas { SortingOrder = 1 });
+        Driver.Stage.Add(other);
+        Plate(Red, 0, 0, 100, other);
+        Assert.Equal(Red.ToSkia(), At(50, 50));
+        other.Get<Canvas>()!.SortingOrder = -1;
+        Assert.Equal(Blue.ToSkia(), At(50, 50));
+    }
+
+    [Fact]
+    public void A_group_fades_as_a_whole_and_a_disabled_control_only_once()
+    {
+        var background = Theme.Background.ToSkia();
+        var group = Box("group", 0, 0, 100, 100);
+        group.Add<CanvasGroup>().Alpha = 0.5f;
+        Plate(Red, 0, 0, 100, group);
+        Plate(Blue, 0, 0, 100, group);
+        // the red plate below the blue one does not shine through
+        Assert.InRange(At(50, 50).Red, 0, background.Red);
+        Assert.InRange(At(50, 50).Blue, 125, 140);
+
+        group.Add<Button>().Interactable = false;
+        Assert.InRange(At(50, 50).Blue, 125, 140);
+        group.Get<CanvasGroup>()!.Alpha = 1;
+        Assert.InRange(At(50, 50).Blue, 125, 140);
+        group.Get<CanvasGroup>()!.Alpha = 0;
+        Assert.Equal(background, At(50, 50));
+    }
+
+    [Fact]
+    public void A_clip_cuts_what_stands_below_it()
+    {
+        var box = Box("box", 0, 0, 100, 100);
+        box.Add<Clip>();
+        Plate(Red, 50, 50, 200, box);
+        Assert.Equal(Red.ToSkia(), At(75, 75));
+        Assert.Equal(Theme.Background.ToSkia(), At(150, 150));
+    }
+
+    [Fact]
+    public void A_picture_turns_and_repeats()
+    {
+        var texture = new Texture(2, 1) { PointFiltering = true, Repeat = true };
+        texture.SetPixel(0, 0, Red);
+        texture.SetPixel(1, 0, Blue);
+        texture.Apply();
+        var image = Plate(Color.White, 400, 400, 200);
+        image.Sprite = new Sprite(texture);
+        Assert.Equal((Red.ToSkia(), Blue.ToSkia()), (At(450, 500), At(550, 500)));
+        image.Rect.Rotation = new Vector3(0, 0, 180);
+        Assert.Equal((Red.ToSkia(), Blue.ToSkia()), (At(350, 300), At(250, 300)));
+
+        var raw = Box("raw", 400, 0, 400, 100).Add<RawImage>();
+        (raw.Texture, raw.Part) = (texture, new Rect(0, 0, 2, 1));
+        Assert.Equal((Red.ToSkia(), Blue.ToSkia(), Red.ToSkia()), (At(450, 50), At(550, 50), At(650, 50)));
+    }
+
+    [Fact]
+    public void Drawing_again_what_was_drawn_before_allocates_nothing()
+    {
+        for (var i = 0; i < 20; i++)
+        {
+            Plate(Red, i * 50, 100, 40).Corner = 10;
+            var text = Box("text", 0, i * 100, 300, 80).Add<Text>();
+            text.Value = $"Player {i}";
+        }
+        using var surface = SKSurface.Create(new SKImageInfo(400, 640));
+        surface.Canvas.Scale(0.25f);
+        var renderer = new Renderer(Driver.Stage);
+        for (var i = 0; i < 3; i++) renderer.Draw(surface.Canvas);
+
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        for (var i = 0; i < 10; i++) renderer.Draw(surface.Canvas);
+        Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 1000);
+    }
+}

@@ -1,0 +1,51 @@
+using Engine.UI;
+using Xunit;
+
+namespace Engine.Tests;
+
+public sealed class TextTests : UiTest
+{
+    private const string Long = "A longer text breaks into lines where its words end";
+
+    private Text Make(string value, float width, float height, int maxLines)
+    {
+        var text = Box("text", 0, 0, width, height).Add<Text>();
+        (text.Value, text.MaxLines) = (value, maxLines);
+        return text;
+    }
+
+    [Theory]
+    [InlineData("One line", 1000, 1, 52)]
+    [InlineData("", 1000, 1, 52)]
+    [InlineData(Long, 400, 1, 52)]
+    [InlineData(Long, 400, 2, 104)]
+    [InlineData(Long, 400, 0, 156)]
+    [InlineData("1\n2\n3", 400, 0, 156)]
+    [InlineData("1\n2\n3", 400, 2, 104)]
+    [InlineData("small <size=80>large</size>", 1000, 1, 104)]
+    [InlineData("a < b <size=x>", 1000, 1, 52)]
+    public void Height_follows_the_lines_that_the_width_leaves(string value, float width, int maxLines, float height) =>
+        Assert.Equal(height, Make(value, width, 100, maxLines).Preferred(1));
+
+    [Fact]
+    public void Figures_have_one_width_and_tags_none()
+    {
+        Assert.Equal(Make("111", 0, 0, 1).Preferred(0), Make("888", 0, 0, 1).Preferred(0));
+        Assert.Equal(Make("ab", 0, 0, 1).Preferred(0), Make("a<size=40>b</size>", 0, 0, 1).Preferred(0));
+    }
+
+    [Theory]
+    [InlineData(2000, 200, 128)]
+    [InlineData(300, 200, 77)]
+    [InlineData(2000, 60, 62)]
+    [InlineData(50, 200, 34)]
+    public void Best_fit_tells_the_size_it_chose(float width, float height, float expected)
+    {
+        var text = Make("1:23:45", width, height, 1);
+        (text.Style, text.BestFit) = (TextStyle.DisplayM, true);
+        Assert.InRange(text.FittedSize, expected - 3, expected + 3);
+
+        text.LargestSize = 40;
+        Assert.True(text.FittedSize <= 40);
+    }
+}
