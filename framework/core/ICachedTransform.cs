@@ -1,0 +1,8 @@
+using Engine;
+
+namespace Trevano.Core;
+
+public interface ICachedTransform
+{
+    RectTransform CachedTransform { get; }
+}

@@ -1,0 +1,7 @@
+namespace Trevano.UI.Controls;
+
+public enum NavigationType
+{
+    Horizontal,
+    Vertical,
+}

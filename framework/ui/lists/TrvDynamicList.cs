@@ -1,0 +1,157 @@
+using System;
+using System.Collections.Generic;
+using Trevano.Core;
+
+namespace Trevano.UI.Controls;
+
+/// <summary>A list whose rows may differ in height and that only makes those near the visible part.</summary>
+public class TrvDynamicList : TrvComponent
+{
+    private const int SpareRows = 3;
+
+    private readonly Queue<TrvBehaviour> _pool = new();
+    private ITrvDynamicListController? _listController;
+    private int _currentIndex;
+    private int _poolSize;
+    private bool _needToRedraw;
+    private bool _needToCalculateDimensions;
+
+    public event Action? DimensionsCalculated;
+
+    /// <summary>Set by the layout.</summary>
+    public DynamicScrollRectPageNavigator Scroll { get; set; } = null!;
+
+    public int RowsOnScreen { get; set; } = 3;
+
+    public ITrvDynamicListController? ListController
+    {
+        get => _listController;
+        set
+        {
+            if (value == _listController)
+                return;
+
+            _listController = value;
+            InvalidateData();
+        }
+    }
+
+    public IReadOnlyCollection<TrvBehaviour> RowList => _pool;
+
+    public int CurrentPage => _currentIndex;
+
+    /// <summary>Draws the rows anew in the next frame.</summary>
+    public void Redraw() => _needToRedraw = true;
+
+    /// <summary>The rows have changed; the next frame shows it.</summary>
+    public void InvalidateData()
+    {
+        if (_listController is not null)
+            _needToCalculateDimensions = _needToRedraw = true;
+    }
+
+    /// <summary>The rows have changed; shows it at once.</summary>
+    public void InvalidateDataNow()
+    {
+        InvalidateData();
+        UpdateRows();
+    }
+
+    /// <summary>A row to use again, or none.</summary>
+    public TrvBehaviour? DequeueRow() => _pool.TryDequeue(out var row) ? row : null;
+
+    /// <summary>Scrolls to a row; those above it are measured first.</summary>
+    public void MoveToPage(int page)
+    {
+        if (_listController is null)
+            return;
+
+        CalculateDimensions(_listController);
+        var end = Math.Min(_listController.GetListRowCount(), page + _poolSize);
+        // each row goes back at once, so that a far page doesn't cost as many row objects
+        for (var index = 0; index < end; index++)
+            _pool.Enqueue(ShowRow(_listController, index));
+        Scroll.MoveToPage(page);
+        Redraw();
+    }
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        Scroll.Changed += OnPageChanged;
+    }
+
+    protected override void OnUpdate()
+    {
+        base.OnUpdate();
+        UpdateRows();
+    }
+
+    protected override void OnReleaseResources()
+    {
+        base.OnReleaseResources();
+        _pool.Clear();
+        Scroll.Changed -= OnPageChanged;
+    }
+
+    private void OnPageChanged(DynamicScrollRectPageNavigator navigator)
+    {
+        if (navigator.PageNumber != _currentIndex)
+            Redraw();
+    }
+
+    private void UpdateRows()
+    {
+        if (!_needToRedraw)
+            return;
+
+        _needToRedraw = false;
+        if (_listController is null)
+        {
+            Logger.Log(LogChannel.UI, "Controller for list does not assigned");
+            return;
+        }
+
+        if (_needToCalculateDimensions || Scroll.TotalPages != _listController.GetListRowCount())
+            CalculateDimensions(_listController);
+        _currentIndex = Scroll.PageNumber;
+        if (_currentIndex >= 0)
+            ShowRows(_listController);
+        while (_pool.Count > _poolSize)
+            if (_pool.Dequeue() is { IsAlive: true } excess)
+                excess.Host.Destroy();
+        Scroll.UpdateOffset();
+    }
+
+    private void CalculateDimensions(ITrvDynamicListController controller)
+    {
+        _needToCalculateDimensions = false;
+        Scroll.TotalPages = controller.GetListRowCount();
+        _poolSize = Math.Min(Scroll.TotalPages, RowsOnScreen + SpareRows);
+        DimensionsCalculated.SafeInvoke();
+    }
+
+    private void ShowRows(ITrvDynamicListController controller)
+    {
+        var shown = new List<TrvBehaviour>();
+        var end = Math.Min(controller.GetListRowCount(), _currentIndex + _poolSize);
+        for (var index = _currentIndex; index < end; index++)
+            shown.Add(ShowRow(controller, index));
+
+        while (shown.Count < _poolSize && DequeueRow() is { } spare)
+        {
+            spare.Host.Active = false;
+            shown.Add(spare);
+        }
+
+        shown.ForEach(_pool.Enqueue);
+    }
+
+    private TrvBehaviour ShowRow(ITrvDynamicListController controller, int index)
+    {
+        var row = controller.GetListRow(this, index);
+        Scroll.AddPageObjectToScoll(index, row);
+        row.Host.Active = true;
+        return row;
+    }
+}
