@@ -7,6 +7,9 @@ namespace Trevano.Core;
 /// <summary>Can ask to be called back after a time, once or again and again; see <see cref="ScheduleUpdate"/>.</summary>
 public abstract class ScheduledBehaviour : TrvBehaviour, IScheduleUpdated
 {
+    // an idle window looks only this often for what is due
+    private const double SecondsOfRest = 0.05;
+
     // requests may come from worker threads; no call leaves the object while this is held, except to the manager's list
     private readonly Lock _scheduleLock = new();
     private double _scheduleUpdateInterval;
@@ -37,6 +40,9 @@ public abstract class ScheduledBehaviour : TrvBehaviour, IScheduleUpdated
             if (ScheduleUpdateManager.Instance is { } manager)
                 manager.RegisterScheduleUpdated(this, RunScheduledUpdate);
         }
+
+        if (interval < SecondsOfRest)
+            Stage.Wake();
     }
 
     protected void UnscheduleUpdate()

@@ -10,9 +10,13 @@ public sealed class TrvMainThreadDispatcher : Component
 {
     private readonly ConcurrentQueue<IEnumerator> _executionQueue = new();
 
-    public void Enqueue(IEnumerator routine) => _executionQueue.Enqueue(routine);
+    public void Enqueue(IEnumerator routine)
+    {
+        _executionQueue.Enqueue(routine);
+        Stage.Wake();
+    }
 
-    public void Enqueue(Action action) => _executionQueue.Enqueue(Run(action));
+    public void Enqueue(Action action) => Enqueue(Run(action));
 
     protected override void HandleFrame()
     {

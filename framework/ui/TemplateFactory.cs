@@ -7,6 +7,8 @@ namespace Trevano.UI;
 /// <summary>Makes objects from templates; a class and its namespace say where its template lies.</summary>
 public static class TemplateFactory
 {
+    static TemplateFactory() => Layouts.AddFrom(typeof(TemplateFactory).Assembly);
+
     /// <summary>None when there is no template for the class, or its root has no such component.</summary>
     public static Component? CreateInstance(Type type)
     {

@@ -1,6 +1,7 @@
 using System;
 using System.Collections;
 using System.IO;
+using Engine;
 using Trevano.Core;
 using Trevano.Data;
 
@@ -10,7 +11,7 @@ namespace Trevano.Utils;
 public abstract class DownloadManagerCommand : StateCommand
 {
     private DynamicFile _file = null!;
-    private WebRequest? _request;
+    private WebFetch? _request;
 
     public DynamicFile File => _file;
 
@@ -38,9 +39,8 @@ public abstract class DownloadManagerCommand : StateCommand
 
     protected IEnumerator LoadURL(string url)
     {
-        var request = _request = new WebRequest(url);
-        while (!request.IsDone)
-            yield return null;
+        var request = _request = new WebFetch(url);
+        yield return request;
         if (!IsRunning)
             yield break;
 

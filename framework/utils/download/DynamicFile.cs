@@ -1,3 +1,5 @@
+using Engine;
+
 namespace Trevano.Utils;
 
 /// <summary>A file that arrives later.</summary>
@@ -26,5 +28,5 @@ public abstract class DynamicFile
     }
 
     /// <summary>Takes in what a finished request has brought.</summary>
-    public abstract void Load(WebRequest request);
+    public abstract void Load(WebFetch request);
 }

@@ -11,9 +11,9 @@ public abstract class DynamicImage : DynamicFile
     /// <summary>Animated formats are not.</summary>
     public bool IsSupported { get; private set; }
 
-    public override void Load(WebRequest request)
+    public override void Load(WebFetch request)
     {
-        Texture = request.DecodeTexture();
+        Texture = Texture.Decode(request.Bytes);
         if (Texture is null)
             IsSupported = false;
         else if (request.Bytes.Length >= 3)

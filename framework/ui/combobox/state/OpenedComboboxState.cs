@@ -1,5 +1,6 @@
 using System;
 using System.Collections.Generic;
+using System.Numerics;
 using Engine;
 using Engine.UI;
 using Trevano.Utils;
@@ -57,11 +58,20 @@ public sealed class OpenedComboboxState : ComboBoxState
         {
             _glass.Host.SetParent(Host);
             _glass.Host.MoveToBack();
+            CoverScreen(_glass.Rect);
             _glass.SetInvisible();
             _glass.OnClick += OnGlassClicked;
         }
 
         Host.MoveToFront();
+    }
+
+    // twice the screen reaches its edges wherever the box stands
+    private static void CoverScreen(RectTransform glass)
+    {
+        glass.AnchorMin = glass.AnchorMax = glass.Pivot;
+        glass.AnchoredPosition = Vector2.Zero;
+        glass.SizeDelta = Stage.Current.Screen.CanvasSize * 2;
     }
 
     private void OnGlassClicked(UIPopUpGlass glass) => Controller.Close();
