@@ -14,7 +14,11 @@ public enum RequestFault
 }
 
 /// <summary>Gets the outcome of a request, on the main thread.</summary>
-public sealed record RequestResponder(Action<Report> response, Action<RequestFault>? fault);
+public sealed record RequestResponder(Action<Report> response, Action<RequestFault>? fault)
+{
+    /// <summary>Called however a request ends without a response: also when the link gives it up without a fault.</summary>
+    public Action? Unanswered { get; init; }
+}
 
 /// <summary>Hears whether a message was written.</summary>
 public sealed record MessageListener(Action<IMessage>? Success, Action<IMessage>? Fault = null);

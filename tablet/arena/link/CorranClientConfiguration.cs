@@ -2,12 +2,6 @@ using Zorvex.Network.ArenaClient.Corran.Messages;
 
 namespace Zorvex.Network.ArenaClient.Corran;
 
-/// <summary>How messages become texts.</summary>
-public enum CorranClientSerializationType
-{
-    TrevanoLibJson,
-}
-
 /// <summary>All that a link to an arena server needs to know besides the address.</summary>
 public sealed record CorranClientConfiguration(
     ArenaClientTypeDto ClientType,
@@ -18,5 +12,4 @@ public sealed record CorranClientConfiguration(
     ITimeoutRegister TimeoutRegister,
     int ConnectionIdleTimeout,
     float ResponseTimeout,
-    bool ContentCompressed,
-    CorranClientSerializationType SerializationType);
+    bool ContentCompressed);

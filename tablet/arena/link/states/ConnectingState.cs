@@ -1,0 +1,79 @@
+using System;
+using System.Collections;
+using System.Net;
+using System.Net.Sockets;
+using System.Threading;
+using System.Threading.Tasks;
+using Engine;
+using Trevano;
+using Trevano.Core;
+
+namespace Zorvex.Network.ArenaClient.Corran;
+
+/// <summary>Tries to reach the server, a second after each failure again.</summary>
+[ReleaseOnApplicationQuitTrigger]
+public sealed class ConnectingState : ACorranClientCommand
+{
+    private const double SecondsBetweenAttempts = 1;
+
+    private readonly CancellationTokenSource _end = new();
+    private ConnectingListener _listener = null!;
+    private Routine? _attempts;
+    private Task<Socket?>? _connectionResult;
+
+    protected override void OnStart(object?[] args)
+    {
+        base.OnStart(args);
+        _listener = (ConnectingListener)args[1]!;
+        var server = Client.ServerEndPoint;
+        Logger.Log(CorranClientLogChannel.CorranClient,
+            $"Try to establish connection to Corran: [{server.Address}:{server.Port}]");
+        _attempts = StartRoutine(Connect(server));
+    }
+
+    protected override void OnReleaseResources()
+    {
+        base.OnReleaseResources();
+        _end.Cancel();
+        _attempts?.Stop();
+        // an attempt may have succeeded in the very last moment
+        _connectionResult?.ContinueWith(static late => late.Result?.Dispose(), TaskScheduler.Default);
+    }
+
+    private IEnumerator Connect(IPEndPoint server)
+    {
+        while (true)
+        {
+            _connectionResult = TryConnectAsync(server, _end.Token);
+            yield return _connectionResult;
+            var socket = _connectionResult.Result;
+            _connectionResult = null;
+            if (socket is not null)
+            {
+                _listener.ConnectionEstablished(socket);
+                yield break;
+            }
+            yield return Wait.Seconds(SecondsBetweenAttempts);
+        }
+    }
+
+    private static async Task<Socket?> TryConnectAsync(IPEndPoint server, CancellationToken end)
+    {
+        Socket? socket = null;
+        try
+        {
+            socket = new Socket(AddressFamily.InterNetwork, SocketType.Stream, ProtocolType.Tcp) { NoDelay = true };
+            await socket.ConnectAsync(server, end).ConfigureAwait(false);
+            Logger.Log(CorranClientLogChannel.CorranClient, $"Socket connected to {server}");
+            return socket;
+        }
+        catch (Exception exception)
+        {
+            socket?.Dispose();
+            // a server that isn't there yet is no news
+            if (exception is not (OperationCanceledException or SocketException))
+                Logger.Log(CorranClientLogChannel.CorranClient, "Unable to establish connection.", exception);
+            return null;
+        }
+    }
+}

@@ -1,0 +1,69 @@
+using Zorvex.Network.ArenaClient.Corran.Messages;
+
+namespace Zorvex.Network.ArenaClient.Corran;
+
+/// <summary>Writes a request and waits for the response with its id.</summary>
+public sealed class SendRequestCommand : ACorranClientCommand
+{
+    private IRequest _outMessage = null!;
+    private RequestResponder _responder = null!;
+    private double _timeout;
+
+    protected override void OnStart(object?[] args)
+    {
+        base.OnStart(args);
+        _outMessage = (IRequest)args[1]!;
+        _responder = (RequestResponder)args[2]!;
+        Client.ResponseReceived += OnResponseReceived;
+        Client.SendoutMessage(_outMessage, new MessageListener(_ => OnWritten(), _ => Fail(RequestFault.SendFailed)));
+        if (!IsRunning) return;
+        // a server that takes no more bytes must not keep the caller waiting either
+        _timeout = GetTimeout();
+        ScheduleUpdate(_timeout, false);
+    }
+
+    protected override void OnReleaseResources()
+    {
+        base.OnReleaseResources();
+        Client.ResponseReceived -= OnResponseReceived;
+    }
+
+    protected override void OnScheduledUpdate()
+    {
+        base.OnScheduledUpdate();
+        Fail(RequestFault.Timeout);
+    }
+
+    private double GetTimeout()
+    {
+        var type = _outMessage.GetType().GetProperty(nameof(IMessage<int>.Type))!.GetValue(_outMessage)!.ToString()!;
+        return Client.Configuration.TimeoutRegister.TryGetTimeout(type, out var timeout)
+            ? timeout
+            : Client.Configuration.ResponseTimeout;
+    }
+
+    private void OnWritten()
+    {
+        if (IsRunning) ScheduleUpdate(_timeout, false);
+    }
+
+    private void OnResponseReceived(Report report)
+    {
+        if (!IsRunning || ((IResponse)report.Message).Id != _outMessage.Id) return;
+        try
+        {
+            _responder.response(report);
+        }
+        finally
+        {
+            FinishCommand(true);
+        }
+    }
+
+    private void Fail(RequestFault fault)
+    {
+        if (!IsRunning) return;
+        _responder.fault?.Invoke(fault);
+        FinishCommand(false);
+    }
+}

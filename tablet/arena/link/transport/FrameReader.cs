@@ -1,0 +1,109 @@
+using System;
+using System.IO;
+using System.Net.Sockets;
+using System.Text;
+using System.Threading;
+using System.Threading.Tasks;
+using Engine;
+using Trevano;
+using static Zorvex.Network.ArenaClient.Corran.CorranClientLogChannel;
+
+namespace Zorvex.Network.ArenaClient.Corran.Transport;
+
+/// <summary>Reads the frames of one connection on pool threads until the connection is lost.</summary>
+internal sealed class FrameReader(Socket socket, string address, bool isCompressed, FrameQueue frames)
+{
+    private const int BUFFER_SIZE = 8192;
+
+    private PacketProtocol _packet = null!;
+    private double _lastReceivedTime = Clock.RealTime;
+    private volatile bool _isConnectionLost;
+
+    /// <summary>A length made no sense, and nothing since then shows that frames are read from their beginning.</summary>
+    private bool _isPlaceLost;
+
+    /// <summary>When the server last sent something that made sense, on the clock that doesn't jump.</summary>
+    public double LastReceivedTime => Volatile.Read(ref _lastReceivedTime);
+
+    /// <summary>No frame comes after this was true.</summary>
+    public bool IsConnectionLost => _isConnectionLost;
+
+    public async Task ReadAsync()
+    {
+        StartNewFrame();
+        try
+        {
+            var buffer = new byte[BUFFER_SIZE];
+            for (int count; (count = await socket.ReceiveAsync(buffer).ConfigureAwait(false)) > 0;)
+                if (!TryProcess(buffer.AsSpan(0, count))) return;
+            Logger.LogWarning(CorranClient_IN, $"Empty received data: connection lost to '{address}'.");
+        }
+        catch (Exception exception) when (exception is SocketException or ObjectDisposedException)
+        {
+            // closing the socket on this side ends a pending receive too
+            if (socket.SafeHandle.IsClosed) return;
+            Logger.Log(CorranClient_IN, $"Unable to receive message from '{address}'", exception);
+        }
+        finally
+        {
+            _isConnectionLost = true;
+        }
+    }
+
+    private void StartNewFrame() =>
+        _packet = new PacketProtocol(CompressionService.MaxSize) { MessageArrived = OnFullMessageArrived };
+
+    /// <summary>False when the stream can't be understood any more.</summary>
+    private bool TryProcess(ReadOnlySpan<byte> data)
+    {
+        if (!_isPlaceLost) Volatile.Write(ref _lastReceivedTime, Clock.RealTime);
+        try
+        {
+            _packet.DataReceived(data);
+            return true;
+        }
+        catch (InvalidDataException exception)
+        {
+            LogFailure(exception);
+            if (_isPlaceLost) return false;
+            _isPlaceLost = true;
+            StartNewFrame();
+            return true;
+        }
+    }
+
+    private void OnFullMessageArrived(byte[] payload)
+    {
+        string text;
+        try
+        {
+            text = Encoding.ASCII.GetString(isCompressed ? Decompress(payload) : payload);
+        }
+        catch (InvalidDataException exception) when (!_isPlaceLost)
+        {
+            // the length was right, so only this frame is lost
+            LogFailure(exception);
+            return;
+        }
+        _isPlaceLost = false;
+        Log(payload.Length, text);
+        frames.Add(text);
+    }
+
+    private static byte[] Decompress(byte[] payload)
+    {
+        var bytes = CompressionService.DecompressFromBytes(payload);
+        Logger.Log(CorranClient_IN_Compression,
+            $"Message (with size '{payload.Length}' bytes) has been decompressed (size = '{bytes.Length}' bytes).");
+        return bytes;
+    }
+
+    private void Log(int size, string text)
+    {
+        if (size >= BUFFER_SIZE) Logger.Log(CorranClient_IN, $"{address} : Message with size {size} bytes");
+        else Logger.Log(TransportLog.ChannelOfReceived(text), $"{address} : {text}");
+    }
+
+    private void LogFailure(Exception exception) =>
+        Logger.Log(CorranClient_IN, $"Unable to process received message from '{address}'", exception);
+}

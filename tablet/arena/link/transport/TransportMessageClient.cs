@@ -1,0 +1,116 @@
+using System;
+using System.Net;
+using System.Net.NetworkInformation;
+using System.Net.Sockets;
+using System.Threading.Tasks;
+using Trevano;
+using Trevano.Core;
+
+namespace Zorvex.Network.ArenaClient.Corran.Transport;
+
+/// <summary>
+/// Owns the socket of one connection: pool threads read and write its frames, the main thread gets their texts here.
+/// </summary>
+[ReleaseOnApplicationQuitTrigger]
+public sealed class TransportMessageClient : ScheduledBehaviour
+{
+    private const double SecondsBetweenNetworkChecks = 1;
+
+    private readonly FrameQueue _frames = new();
+    private Socket _socket = null!;
+    private IPEndPoint? _socketEndPoint;
+    private FrameReader _reader = null!;
+    private FrameWriter _writer = null!;
+    private bool _isLossReported;
+
+    static TransportMessageClient() => Statics.OnReset(static () => IsNetworkReachable = NetworkInterface.GetIsNetworkAvailable);
+
+    /// <summary>Whether the machine is on any network at all.</summary>
+    public static Func<bool> IsNetworkReachable { get; set; } = NetworkInterface.GetIsNetworkAvailable;
+
+    public event Action<ReceivedTransportMessageInfo>? MessageReceived;
+
+    /// <summary>Raised once, after all frames that came before the end.</summary>
+    public event Action? ConnectionLost;
+
+    /// <summary>When the server last sent something, on the clock that doesn't jump.</summary>
+    public double LastReceivedTime => _reader.LastReceivedTime;
+
+    public void Init(Socket socket, bool isContentCompressed, IMainThread mainThread)
+    {
+        _socket = socket;
+        _socketEndPoint = GetEndPoint(socket);
+        var address = _socketEndPoint?.Address.ToString() ?? "Unknown";
+        _reader = new FrameReader(socket, address, isContentCompressed, _frames);
+        _writer = new FrameWriter(socket, address, isContentCompressed, mainThread);
+        Task.Run(_reader.ReadAsync);
+        Task.Run(_writer.WriteAsync);
+        ScheduleUpdate(SecondsBetweenNetworkChecks, true);
+    }
+
+    /// <param name="written">Told on the main thread, in a later frame, whether the whole text went out.</param>
+    public void SendoutMessage(string text, Action<bool> written) => _writer.Write(text, written);
+
+    protected override void HandleFrame()
+    {
+        // what came before the end is in the queue once the end is known
+        var isConnectionLost = _reader.IsConnectionLost;
+        while (_frames.TryTake(out var frame)) MessageReceived?.Invoke(frame);
+        if (isConnectionLost) ReportLoss();
+    }
+
+    protected override void HandleApplicationPause(bool paused)
+    {
+        base.HandleApplicationPause(paused);
+        if (!paused) CheckNetwork();
+    }
+
+    protected override void OnScheduledUpdate()
+    {
+        base.OnScheduledUpdate();
+        CheckNetwork();
+    }
+
+    protected override void OnReleaseResources()
+    {
+        base.OnReleaseResources();
+        Logger.Log(CorranClientLogChannel.CorranClient, $"Closing socket {_socketEndPoint}");
+        _writer.Complete();
+        try
+        {
+            _socket.Shutdown(SocketShutdown.Both);
+        }
+        catch (SocketException)
+        {
+            // the other side was faster
+        }
+        _socket.Close();
+    }
+
+    private void CheckNetwork()
+    {
+        // a server on this machine needs no network
+        if (_socketEndPoint is { } server && IPAddress.IsLoopback(server.Address) || IsNetworkReachable()) return;
+        Logger.LogWarning(CorranClientLogChannel.CorranClient, "Network is unreachable.");
+        ReportLoss();
+    }
+
+    private void ReportLoss()
+    {
+        if (_isLossReported) return;
+        _isLossReported = true;
+        ConnectionLost?.Invoke();
+    }
+
+    private static IPEndPoint? GetEndPoint(Socket socket)
+    {
+        try
+        {
+            return (IPEndPoint?)socket.RemoteEndPoint;
+        }
+        catch (SocketException)
+        {
+            return null; // lost already, as the reader is about to find out
+        }
+    }
+}

@@ -1,0 +1,237 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using Xunit;
+using Zorvex.Network.ArenaClient.Corran;
+using Zorvex.Network.ArenaClient.Corran.Messages.CorranCustomer;
+using Zorvex.Network.ArenaClient.Corran.Transport;
+using static Zorvex.Network.ArenaClient.Corran.CorranClientState;
+using static Zorvex.Network.ArenaClient.Corran.Messages.CorranCustomer.CorranCustomerRequestType;
+
+namespace Tablet.Tests.Arena.Link;
+
+public sealed class CorranClientTests : IDisposable
+{
+    private readonly LinkDriver _link = new();
+
+    public void Dispose() => _link.Dispose();
+
+    [Fact]
+    public void The_server_leads_through_the_handshake()
+    {
+        _link.Connect();
+        _link.Until(() => _link.Server.Connections == 1 && _link.Client.State == Initializing);
+
+        _link.Ask("PING", "a");
+        _link.Ask("RTYPE", "b");
+        _link.Ask("CONNECTED", "c");
+
+        Assert.Equal("""{"Id":"a","Type":"PONG","GroupType":"Response"}""" + "\r\n", _link.Hear());
+        Assert.Equal("""{"Id":"b","Type":"RTYPE","GroupType":"Response","ClientType":"CorranCustomer","ClientVersion":"6.1.40","ProtocolVersion":63}""" + "\r\n", _link.Hear());
+        Assert.Equal("""{"Id":"c","Type":"CONNECTED","GroupType":"Response"}""" + "\r\n", _link.Hear());
+        _link.Until(() => _link.Client.State == Connected);
+        Assert.Equal([Connecting, Initializing, Connected], _link.States);
+    }
+
+    [Fact]
+    public void A_refused_version_is_told_and_the_connection_stays()
+    {
+        _link.Connect();
+        _link.Until(() => _link.Server.Connections == 1);
+
+        _link.Server.Send("""{"Id":"a","Type":"INCOMPATIBLE_VERSION","GroupType":"Request","SupportedProtocolVersion":64,"SupportedClientVersion":"6.2.0"}""");
+        _link.Until(() => _link.Client.State == Incompatible);
+        _link.Hear();
+        _link.Ask("PING");
+
+        Assert.Equal(new IncompatibleVersionInformation(64, "6.2.0"), _link.Client.IncompatibleVersionInfo);
+        Assert.Contains("PONG", _link.Hear());
+        Assert.Equal(1, _link.Server.Connections);
+    }
+
+    [Fact]
+    public void Keeps_trying_until_a_server_is_there_and_stops_when_told()
+    {
+        var late = new TestServer();
+        late.Dispose();
+        _link.Connect(late.EndPoint);
+        _link.Seconds(3);
+        Assert.Equal([Connecting], _link.States);
+
+        using (var server = new TestServer(late.EndPoint.Port))
+        {
+            _link.Seconds(1);
+            _link.Until(() => server.Connections == 1 && _link.Client.State == Initializing);
+        }
+        _link.Client.Disconnect();
+        _link.Seconds(3);
+
+        Assert.Equal([Connecting, Initializing, Disconnected], _link.States);
+    }
+
+    [Fact]
+    public void What_came_before_the_end_is_delivered_and_the_handshake_begins_anew()
+    {
+        _link.Open();
+
+        _link.Server.Send("""{"Type":"SESSION_CHANGED","GroupType":"Notification"}""");
+        _link.Server.Close();
+        _link.Until(() => _link.Server.Connections == 2);
+        _link.Open();
+
+        Assert.IsType<GameSessionChangedNotification>(_link.Notifications.Single().Message);
+        Assert.Equal([Connecting, Initializing, Connected, Connecting, Initializing, Connected], _link.States);
+    }
+
+    [Theory]
+    [InlineData(GET_ARENA_INFO, 4.8, null)]
+    [InlineData(GET_ARENA_INFO, 5.1, RequestFault.Timeout)]
+    [InlineData(GET_ALL_WEAPONS, 30, null)]
+    public void A_response_counts_when_it_comes_in_time(CorranCustomerRequestType type, double seconds, RequestFault? expected)
+    {
+        _link.Open();
+        var request = new EmptyOutRequest(type);
+        var answers = new List<object>();
+        _link.Client.SendRequest(request, new RequestResponder(report => answers.Add(report.Message), fault => answers.Add(fault)));
+        _link.Hear();
+        _link.Hold(0.02);
+        _link.Until(() => true);
+
+        for (var passed = 0.0; passed < seconds - 1; passed += 4)
+        {
+            _link.Ask("PING");
+            _link.Hear();
+            _link.Seconds(Math.Min(4, seconds - passed));
+        }
+        _link.Server.Send($$"""{"Id":"other","Type":"{{type}}","GroupType":"Response"}""", $$"""{"Id":"{{request.Id}}","Type":"{{type}}","GroupType":"Response"}""");
+        _link.Server.Send("""{"Type":"SESSION_CHANGED","GroupType":"Notification"}""");
+        _link.Until(() => _link.Notifications.Count == 1);
+
+        Assert.Equal(expected?.ToString() ?? request.Id, answers.Single() is CorranCustomerResponse response ? response.Id : answers.Single().ToString());
+    }
+
+    [Fact]
+    public void Callers_hear_of_a_request_that_has_no_answer()
+    {
+        var heard = new List<string>();
+        var responder = new RequestResponder(_ => heard.Add("response"), fault => heard.Add(fault.ToString()))
+        {
+            Unanswered = () => heard.Add("unanswered"),
+        };
+        void Send() => _link.Client.SendRequest(new EmptyOutRequest(GET_ARENA_INFO), responder);
+
+        Send();
+        _link.Seconds(0.1);
+        Assert.Equal(["SendFailed", "unanswered"], heard);
+
+        _link.Open();
+        Send();
+        _link.Hear();
+        _link.Server.Close();
+        _link.Until(() => heard.Count == 3);
+        Assert.Equal("unanswered", heard[2]);
+    }
+
+    [Fact]
+    public void Requests_leave_in_the_order_they_were_made()
+    {
+        _link.Open();
+        // large ones take longer to compress
+        var names = Enumerable.Range(0, 40).Select(i => new string((char)('a' + i % 26), i % 3 == 0 ? 200_000 : 1) + i).ToList();
+
+        foreach (var name in names)
+            _link.Client.SendRequest(new PlayManualScoringSoundRequest { SoundName = name }, new RequestResponder(_ => { }, null));
+
+        Assert.All(names, name => Assert.Contains($"\"SoundName\":\"{name}\"", _link.Hear()));
+    }
+
+    [Fact]
+    public void Names_arrive_whole_and_the_sign_in_code_stays_out_of_the_log()
+    {
+        _link.Open();
+
+        _link.Client.SendRequest(new PlayManualScoringSoundRequest { SoundName = "Zoë 😀" }, new RequestResponder(_ => { }, null));
+        _link.Client.SendRequest(new AuthorizeAsAdministratorRequest { AuthCode = "c2Vj\"cmV0" }, new RequestResponder(_ => { }, null));
+
+        Assert.Contains("\"SoundName\":\"Zo\\u00eb \\ud83d\\ude00\"", _link.Hear());
+        Assert.Contains("c2Vj", _link.Hear());
+        _link.Until(() => _link.Log.Any(record => record.Contains("AUTHORIZE_AS_ADMIN")));
+        Assert.DoesNotContain(_link.Log, record => record.Contains("c2Vj") || record.Contains("cmV0"));
+    }
+
+    public enum Damage { PayloadNotCompressed, PayloadCutOff, TextIsNoMessage, NegativeLength, HugeLength }
+
+    [Theory]
+    [InlineData(Damage.PayloadNotCompressed, false)]
+    [InlineData(Damage.PayloadCutOff, false)]
+    [InlineData(Damage.TextIsNoMessage, false)]
+    [InlineData(Damage.NegativeLength, true)]
+    [InlineData(Damage.HugeLength, true)]
+    public void Damage_costs_one_frame_or_at_worst_a_reconnection(Damage damage, bool isPlaceLost)
+    {
+        const string News = """{"Type":"SESSION_CHANGED","GroupType":"Notification"}""";
+        _link.Open();
+        var frame = TestServer.Frame(News + "\r\n");
+        byte[] damaged = damage switch
+        {
+            Damage.PayloadNotCompressed => PacketProtocol.WrapMessage("plain"u8),
+            Damage.PayloadCutOff => PacketProtocol.WrapMessage(frame.AsSpan(4, frame.Length / 2)),
+            Damage.TextIsNoMessage => TestServer.Frame("{\r\n{}\r\n"),
+            Damage.NegativeLength => [255, 255, 255, 255],
+            _ => [0, 0, 0, 127],
+        };
+
+        _link.Server.SendBytes([.. frame, .. damaged]);
+        _link.Until(() => _link.Notifications.Count == 1 && _link.Log.Any(record => record.Contains("Unable to")));
+        _link.Server.Send(News);
+        _link.Until(() => _link.Notifications.Count == 2);
+        Assert.Equal(Connected, _link.Client.State);
+
+        if (!isPlaceLost) return;
+        _link.Server.SendBytes([.. damaged]);
+        _link.Until(() => _link.Log.Count(record => record.Contains("Unable to process")) == 2);
+        _link.Server.SendBytes([.. damaged]);
+        _link.Until(() => _link.Client.State != Connected);
+    }
+
+    [Fact]
+    public void A_listener_that_fails_costs_no_other_message()
+    {
+        _link.Open();
+        _link.Client.NotificationReceived += _ => throw new InvalidOperationException("a screen's mistake");
+
+        _link.Server.Send(Enumerable.Range(0, 5).Select(i => $$"""{"Type":"BATTLE_COINS_BALANCE_ADDED","GroupType":"Notification","BattleCoinsAdded":{{i}}}""").ToArray());
+        _link.Until(() => _link.Notifications.Count == 5);
+
+        Assert.Equal([0, 1, 2, 3, 4], _link.Notifications.Select(report => ((BattleCoinsBalanceAddedNotification)report.Message).BattleCoinsAdded));
+        Assert.Contains(_link.Log, record => record.Contains("Unable to handle BattleCoinsBalanceAddedNotification"));
+    }
+
+    [Fact]
+    public void A_silent_server_is_given_up_and_old_news_is_dropped()
+    {
+        _link.Open();
+        _link.Seconds(13.5);
+        Assert.Equal(Connected, _link.Client.State);
+
+        _link.Server.Send("""{"Type":"SESSION_CHANGED","GroupType":"Notification"}""");
+        LinkDriver.WaitFor(() => _link.Log.Any(record => record.Contains("SESSION_CHANGED")));
+        _link.Hold(12);
+        _link.Seconds(1);
+        Assert.Equal(Connected, _link.Client.State);
+        Assert.Empty(_link.Notifications);
+        Assert.Contains(_link.Log, record => record.Contains("Outdated"));
+
+        _link.Seconds(1.5);
+        Assert.NotEqual(Connected, _link.Client.State);
+    }
+
+    [Fact]
+    public void A_machine_without_network_keeps_the_server_it_runs_itself()
+    {
+        TransportMessageClient.IsNetworkReachable = () => false;
+        _link.Open();
+        _link.Seconds(3);
+        Assert.Equal(Connected, _link.Client.State);
+    }
+}

@@ -1,0 +1,101 @@
+using System;
+using System.Collections.Concurrent;
+using System.Collections.Generic;
+using System.Diagnostics;
+using System.Linq;
+using System.Net;
+using System.Threading;
+using Engine;
+using Trevano;
+using Trevano.Core;
+using Xunit;
+using Zorvex.Network.ArenaClient.Corran;
+using Zorvex.Network.ArenaClient.Corran.Messages;
+
+namespace Tablet.Tests.Arena.Link;
+
+/// <summary>A link on a stage that is stepped by hand, with a server at the other end.</summary>
+internal sealed class LinkDriver : IDisposable, IMainThread, ITimeoutRegister
+{
+    private readonly StageDriver _driver = new();
+    private readonly TrvMainThreadDispatcher _dispatcher;
+
+    public LinkDriver()
+    {
+        Surroundings.LogSink = _ => { };
+        Logger.RecordRegistered += record => Log.Enqueue(record.Record);
+        var host = SceneObject.OnStage("Link");
+        _dispatcher = host.Add<TrvMainThreadDispatcher>();
+        Client = host.Add<CorranClient>();
+        Client.StateChanged += () => States.Add(Client.State);
+        Client.NotificationReceived += report => Notifications.Add(report);
+    }
+
+    public TestServer Server { get; } = new();
+    public CorranClient Client { get; }
+    public List<CorranClientState> States { get; } = [];
+    public List<Report> Notifications { get; } = [];
+    public ConcurrentQueue<string> Log { get; } = new();
+
+    public void Connect(IPEndPoint? server = null) => Client.Connect(server ?? Server.EndPoint, new CorranClientConfiguration(
+        ArenaClientTypeDto.CorranCustomer, "6.1.40", 63, [MessageProducer.Corran], this, this, 14, 5, true));
+
+    /// <summary>Connects for the first time, or waits until the client has come back, and lets the server accept it.</summary>
+    public void Open()
+    {
+        if (Client.State == CorranClientState.Disconnected) Connect();
+        Until(() => Client.State == CorranClientState.Initializing && Server.Connections == States.Count(state => state == Client.State));
+        Ask("CONNECTED");
+        Until(() => Client.State == CorranClientState.Connected);
+        Server.Heard.Clear();
+    }
+
+    public void Ask(string type, string id = "q1") =>
+        Server.Send($$"""{"Id":"{{id}}","Type":"{{type}}","GroupType":"Request"}""");
+
+    /// <summary>The next text that the server hears.</summary>
+    public string Hear()
+    {
+        var text = "";
+        Until(() => Server.Heard.TryDequeue(out text!));
+        return text;
+    }
+
+    /// <summary>Steps through real time, in which the sockets work, while the stage's own clock hardly moves.</summary>
+    public void Until(Func<bool> condition)
+    {
+        var limit = Stopwatch.StartNew();
+        while (!condition())
+        {
+            Assert.True(limit.Elapsed < TimeSpan.FromSeconds(5), "What the test waits for never came.");
+            _driver.Time.Advance(0.001);
+            _driver.Stage.Step();
+            Thread.Sleep(1);
+        }
+    }
+
+    /// <summary>Lets the sockets work while the main thread is held.</summary>
+    public static void WaitFor(Func<bool> condition) =>
+        Assert.True(SpinWait.SpinUntil(condition, TimeSpan.FromSeconds(5)), "What the test waits for never came.");
+
+    /// <summary>Moves the stage's clock, without time for the sockets.</summary>
+    public void Seconds(double seconds) => _driver.Seconds(seconds);
+
+    /// <summary>Lets time pass in which the main thread is held.</summary>
+    public void Hold(double seconds) => _driver.Time.Advance(seconds);
+
+    public void ExecuteInMainThread(Action action) => _dispatcher.Enqueue(action);
+
+    public bool TryGetTimeout(string requestType, out float timeout)
+    {
+        timeout = 60;
+        return requestType == "GET_ALL_WEAPONS";
+    }
+
+    public void Dispose()
+    {
+        _driver.Dispose();
+        Server.Dispose();
+        Statics.Reset();
+    }
+}
