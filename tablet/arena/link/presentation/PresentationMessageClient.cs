@@ -80,7 +80,8 @@ public sealed class PresentationMessageClient : TrvBehaviour
         }
         catch (Exception exception)
         {
-            Logger.LogException(CorranClientLogChannel.CorranClient, exception, "Unable to handle {0}", report.Message.GetType().Name);
+            Logger.LogException(CorranClientLogChannel.CorranClient, exception,
+                "Unable to handle {0}", report.Message.GetType().Name);
         }
     }
 }

@@ -41,7 +41,8 @@ public static class CompressionService
         }
         var result = text.ToArray();
         // the inflater takes a stream without its end for a complete one
-        var checksum = length < ChecksumSize ? 0 : BinaryPrimitives.ReadUInt32BigEndian(bytes.AsSpan(offset + length - ChecksumSize));
+        var end = bytes.AsSpan(offset, length)[^Math.Min(length, ChecksumSize)..];
+        var checksum = end.Length < ChecksumSize ? 0 : BinaryPrimitives.ReadUInt32BigEndian(end);
         return checksum == Adler32(result) ? result : throw new InvalidDataException("Compressed message is cut off");
     }
 

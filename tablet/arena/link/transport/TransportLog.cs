@@ -1,4 +1,5 @@
 using System.Text.RegularExpressions;
+using static Zorvex.Network.ArenaClient.Corran.CorranClientLogChannel;
 
 namespace Zorvex.Network.ArenaClient.Corran.Transport;
 
@@ -6,10 +7,10 @@ namespace Zorvex.Network.ArenaClient.Corran.Transport;
 internal static partial class TransportLog
 {
     public static CorranClientLogChannel ChannelOfReceived(string text) =>
-        text.Length == 0 || KeepAliveQuery.IsMatch(text) ? CorranClientLogChannel.CorranClient_IN_Hidden : CorranClientLogChannel.CorranClient_IN;
+        text.Length == 0 || KeepAliveQuery.IsMatch(text) ? CorranClient_IN_Hidden : CorranClient_IN;
 
     public static CorranClientLogChannel ChannelOfSent(string text) =>
-        text.Length == 0 || KeepAliveAnswer.IsMatch(text) ? CorranClientLogChannel.CorranClient_OUT_Hidden : CorranClientLogChannel.CorranClient_OUT;
+        text.Length == 0 || KeepAliveAnswer.IsMatch(text) ? CorranClient_OUT_Hidden : CorranClient_OUT;
 
     /// <summary>The text without the code that alone signs an operator in.</summary>
     public static string Mask(string text) => AuthCode.Replace(text, "\"AuthCode\":\"***\"");

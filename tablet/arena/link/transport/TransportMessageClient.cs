@@ -1,8 +1,8 @@
 using System;
 using System.Net;
-using System.Net.NetworkInformation;
 using System.Net.Sockets;
 using System.Threading.Tasks;
+using Engine;
 using Trevano;
 using Trevano.Core;
 
@@ -18,15 +18,10 @@ public sealed class TransportMessageClient : ScheduledBehaviour
 
     private readonly FrameQueue _frames = new();
     private Socket _socket = null!;
-    private IPEndPoint? _socketEndPoint;
+    private string _address = "";
     private FrameReader _reader = null!;
     private FrameWriter _writer = null!;
     private bool _isLossReported;
-
-    static TransportMessageClient() => Statics.OnReset(static () => IsNetworkReachable = NetworkInterface.GetIsNetworkAvailable);
-
-    /// <summary>Whether the machine is on any network at all.</summary>
-    public static Func<bool> IsNetworkReachable { get; set; } = NetworkInterface.GetIsNetworkAvailable;
 
     public event Action<ReceivedTransportMessageInfo>? MessageReceived;
 
@@ -39,10 +34,9 @@ public sealed class TransportMessageClient : ScheduledBehaviour
     public void Init(Socket socket, bool isContentCompressed, IMainThread mainThread)
     {
         _socket = socket;
-        _socketEndPoint = GetEndPoint(socket);
-        var address = _socketEndPoint?.Address.ToString() ?? "Unknown";
-        _reader = new FrameReader(socket, address, isContentCompressed, _frames);
-        _writer = new FrameWriter(socket, address, isContentCompressed, mainThread);
+        _address = GetAddress(socket);
+        _reader = new FrameReader(socket, _address, isContentCompressed, _frames);
+        _writer = new FrameWriter(socket, _address, isContentCompressed, mainThread);
         Task.Run(_reader.ReadAsync);
         Task.Run(_writer.WriteAsync);
         ScheduleUpdate(SecondsBetweenNetworkChecks, true);
@@ -74,7 +68,7 @@ public sealed class TransportMessageClient : ScheduledBehaviour
     protected override void OnReleaseResources()
     {
         base.OnReleaseResources();
-        Logger.Log(CorranClientLogChannel.CorranClient, $"Closing socket {_socketEndPoint}");
+        Logger.Log(CorranClientLogChannel.CorranClient, $"Closing socket {_address}");
         _writer.Complete();
         try
         {
@@ -89,8 +83,7 @@ public sealed class TransportMessageClient : ScheduledBehaviour
 
     private void CheckNetwork()
     {
-        // a server on this machine needs no network
-        if (_socketEndPoint is { } server && IPAddress.IsLoopback(server.Address) || IsNetworkReachable()) return;
+        if (Device.Network.CanReach(_address)) return;
         Logger.LogWarning(CorranClientLogChannel.CorranClient, "Network is unreachable.");
         ReportLoss();
     }
@@ -102,15 +95,15 @@ public sealed class TransportMessageClient : ScheduledBehaviour
         ConnectionLost?.Invoke();
     }
 
-    private static IPEndPoint? GetEndPoint(Socket socket)
+    private static string GetAddress(Socket socket)
     {
         try
         {
-            return (IPEndPoint?)socket.RemoteEndPoint;
+            return ((IPEndPoint)socket.RemoteEndPoint!).Address.ToString();
         }
         catch (SocketException)
         {
-            return null; // lost already, as the reader is about to find out
+            return "Unknown"; // lost already, as the reader is about to find out
         }
     }
 }

@@ -1,6 +1,10 @@
 using System;
 using System.Collections.Generic;
 using System.Linq;
+using System.Net;
+using System.Net.Sockets;
+using System.Threading.Tasks;
+using Engine;
 using Xunit;
 using Zorvex.Network.ArenaClient.Corran;
 using Zorvex.Network.ArenaClient.Corran.Messages.CorranCustomer;
@@ -229,9 +233,16 @@ public sealed class CorranClientTests : IDisposable
     [Fact]
     public void A_machine_without_network_keeps_the_server_it_runs_itself()
     {
-        TransportMessageClient.IsNetworkReachable = () => false;
+        Device.Network = new NoNetwork();
         _link.Open();
         _link.Seconds(3);
         Assert.Equal(Connected, _link.Client.State);
+    }
+
+    private sealed class NoNetwork : INetwork
+    {
+        public bool IsConnected => false;
+        public Task<IPHostEntry> Find(string host) => throw new SocketException();
+        public Task<TimeSpan?> Ping(IPAddress address, TimeSpan limit) => Task.FromResult<TimeSpan?>(null);
     }
 }

@@ -22,7 +22,7 @@ internal sealed class LinkDriver : IDisposable, IMainThread, ITimeoutRegister
 
     public LinkDriver()
     {
-        Surroundings.LogSink = _ => { };
+        Engine.Log.Sink = null;
         Logger.RecordRegistered += record => Log.Enqueue(record.Record);
         var host = SceneObject.OnStage("Link");
         _dispatcher = host.Add<TrvMainThreadDispatcher>();
@@ -96,6 +96,6 @@ internal sealed class LinkDriver : IDisposable, IMainThread, ITimeoutRegister
     {
         _driver.Dispose();
         Server.Dispose();
-        Statics.Reset();
+        Engine.Log.Sink = Engine.Log.ToConsole;
     }
 }
