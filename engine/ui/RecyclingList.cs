@@ -17,14 +17,17 @@ public class RecyclingList : ScrollView
     private Func<int, RowHolder>? _makeRow;
     private Padding _padding;
     private double _offset;
-    private bool _isShowing, _hasChanged;
+    private bool _isShowing, _hasChanged, _hasRefitted;
 
     public int Count => _sizes.Count;
     public float Spacing { get => _sizes.Spacing; set { _sizes.Spacing = value; Show(); } }
     public float DefaultRowSize { get; set; } = 200;
     public Padding Padding { get => _padding; set { _padding = value; Show(); } }
 
-    /// <summary>Makes a row of a kind. The root stands below the content already when it is bound. Another maker discards the rows made so far.</summary>
+    /// <summary>
+    /// Makes a row that can show an item and others of its kind. The root stands below the content already when it is
+    /// bound. Another maker discards the rows made so far.
+    /// </summary>
     public Func<int, RowHolder>? MakeRow
     {
         get => _makeRow;
@@ -140,6 +143,7 @@ public class RecyclingList : ScrollView
     private void Changed(double moved, bool keepVelocity)
     {
         if (!keepVelocity) StopMovement();
+        if (Host is null) return;
         _offset = Math.Clamp(_offset + moved, 0, Range(Line));
         Show();
         TellBars();
@@ -190,8 +194,8 @@ public class RecyclingList : ScrollView
     private void ShowOnce()
     {
         _inSight.Clear();
-        var end = _offset + Box.Size[Line] - _padding.Start(Line);
-        for (var index = _sizes.At(_offset - _padding.Start(Line)); index < Count && _sizes.Start(index) < end; index++)
+        var isAtEnd = _offset > 0 && _offset == Range(Line);
+        for (var index = _sizes.At(_offset - _padding.Start(Line)); index < Count && PlaceOf(index) < Box.Size[Line]; index++)
         {
             var row = Find(index) ?? Take(index);
             Bind(row, index);
@@ -199,7 +203,15 @@ public class RecyclingList : ScrollView
             _inSight.Add(row);
         }
         Tidy();
+        if (!_hasRefitted) return;
+        _hasRefitted = false;
+        var range = Range(Line);
+        _hasChanged = _offset > range || (isAtEnd && _offset != range);
+        if (_hasChanged) _offset = range;
     }
+
+    /// <summary>Where a row begins, counted from the start of the box.</summary>
+    private double PlaceOf(int index) => _sizes.Start(index) + _padding.Start(Line) - _offset;
 
     private RowHolder? Find(int index)
     {
@@ -217,7 +229,7 @@ public class RecyclingList : ScrollView
             if (row.Kind == kind && !IsInSight(row.ItemIndex) && (spare is null || row.ItemIndex < 0)) spare = row;
         if (spare is null)
         {
-            spare = _makeRow!(kind);
+            spare = _makeRow!(index);
             spare.Kind = kind;
             if (spare.Root.Parent != Content!.Host) spare.Root.SetParent(Content.Host);
             _rows.Add(spare);
@@ -231,7 +243,7 @@ public class RecyclingList : ScrollView
     private bool IsInSight(int index)
     {
         if (index < 0) return false;
-        var start = _sizes.Start(index) + _padding.Start(Line) - _offset;
+        var start = PlaceOf(index);
         return start < Box.Size[Line] && start + _sizes[index] > 0;
     }
 
@@ -248,7 +260,13 @@ public class RecyclingList : ScrollView
     private void FitRow(RowHolder row, int index)
     {
         Host.Stage!.Layout.Rebuild(row.Root.Rect);
-        _sizes[index] = LayoutSizes.Preferred(row.Root.Rect, Line);
+        var change = LayoutSizes.Preferred(row.Root.Rect, Line) - _sizes[index];
+        if (change == 0) return;
+        _hasRefitted = true;
+        // a row that comes in over the start grows away from what is being read
+        var growsBackwards = PlaceOf(index) < 0;
+        _sizes[index] += change;
+        if (growsBackwards) _offset += change;
         Place(row, index);
     }
 
@@ -258,7 +276,7 @@ public class RecyclingList : ScrollView
         var across = 1 - line;
         var width = Content!.Size[across] - _padding.Both(across);
         LayoutGroup.Place(rect, across, _padding.Start(across), width);
-        LayoutGroup.Place(rect, line, (float)(_sizes.Start(index) + _padding.Start(line) - _offset), _sizes[index]);
+        LayoutGroup.Place(rect, line, (float)PlaceOf(index), _sizes[index]);
     }
 
     /// <summary>Rows out of sight stay bound for the way back; those without an item are hidden.</summary>

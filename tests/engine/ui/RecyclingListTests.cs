@@ -148,17 +148,17 @@ public sealed class RecyclingListTests : UiTest
         var list = List(40);
         list.KindOf = i => i % 3 == 0 ? 1 : 0;
         list.SizeOf = i => i % 3 == 0 ? 250 : 80;
-        var kinds = new List<int>();
-        list.MakeRow = kind =>
+        list.MakeRow = i =>
         {
-            kinds.Add(kind);
-            return new RowHolder(new SceneObject());
+            _made++;
+            return new RowHolder(new SceneObject { Tag = i % 3 == 0 ? "large" : "small" });
         };
         list.Reset(40);
+        _made = 0;
         Assert.StartsWith("i0@0 i1@250 i2@330 i3@410", Shown(list));
         for (var i = 0; i < 40; i++) list.ScrollTo(i);
-        Assert.All(list.VisibleRows, row => Assert.Equal(row.ItemIndex % 3 == 0 ? 1 : 0, row.Kind));
-        Assert.InRange(kinds.Count, 8, 14);
+        Assert.All(list.VisibleRows, static row => Assert.Equal(row.ItemIndex % 3 == 0 ? "large" : "small", row.Root.Tag));
+        Assert.InRange(_made, 0, 6);
     }
 
     [Fact]
@@ -191,5 +191,39 @@ public sealed class RecyclingListTests : UiTest
         list.BindRow = row => row.Root.Children[0].Get<LayoutElement>()!.PreferredHeight = 100 * (row.ItemIndex + 1);
         list.Refresh();
         Assert.Equal([0, 120, 340, 660], list.VisibleRows.Select(static r => 2560 - r.Root.Rect.WorldRect.Top));
+
+        // scrolling back over rows never measured does not move what is being read
+        list.Reset(20);
+        list.ScrollTo(9);
+        Assert.Equal(0, list.VisibleRows[0].Root.Rect.WorldRect.Top - 2560, 1);
+        Driver.Wheel(list.Host, 0.5f);
+        Assert.Equal((8, 80f), (list.VisibleRows[0].ItemIndex, 2560 - list.VisibleRows[1].Root.Rect.WorldRect.Top));
+
+        list.NormalizedPosition = Vector2.One;
+        Assert.Equal((19, 1560f), (list.VisibleRows[^1].ItemIndex, list.VisibleRows[^1].Root.Rect.WorldRect.Y));
+    }
+
+    [Fact]
+    public void An_expander_opens_and_closes_its_row_in_steps()
+    {
+        var list = List(10);
+        list.BindRow = static _ => { };
+        var expander = list.VisibleRows[1].Root.Add(new RowExpander { CollapsedSize = 100, ExpandFactor = 3, SizeWanted = size => { list.ResizeRow(1, size); return true; } });
+        var told = new List<bool>();
+        expander.ExpandedChanged.Add(told.Add);
+        expander.Toggle();
+        Driver.Seconds(0.1);
+        Assert.InRange(list.RowSize(1), 110, 290);
+        Driver.Seconds(0.5);
+        Assert.Equal(300, list.RowSize(1));
+        expander.Toggle();
+        Driver.Seconds(0.5);
+        Assert.Equal(100, list.RowSize(1));
+        Assert.Equal([true, false], told);
+
+        expander.SizeWanted = static _ => false;
+        expander.Toggle();
+        Driver.Seconds(0.5);
+        Assert.False(expander.Expanded);
     }
 }
