@@ -78,6 +78,9 @@ public sealed class Announcer(Action<string, object?, Func<Subscriptions, bool>>
     public void ArmoryChanged(Armory armory) =>
         ToAll("ARMORY_CHANGED", new { ArmoryId = armory.Id, ArmoryName = armory.Name, ArmoryColor = armory.Colour });
 
+    public void ArmoriesReloaded(Arsenal arsenal) =>
+        ToAll("ARMORIES_RELOAD", new { Armories = arsenal.Armories.Select(ArmoryRecords.Armory) });
+
     public void GunsAdded(Armory armory, IReadOnlyList<Gun> guns) =>
         ToAll("ITEMS_ADDED_TO_ARMORY", new { ArmoryId = armory.Id, Guns = guns.Select(ArmoryRecords.Gun) });
 
@@ -89,6 +92,8 @@ public sealed class Announcer(Action<string, object?, Func<Subscriptions, bool>>
         ToAll("UPSELL_PACKAGE_ASSIGNED", new { PlayerId = playerId, UpsellPackageId = package.Id });
 
     public void PackageTakenAway(int playerId) => ToAll("UPSELL_PACKAGE_DEASSIGNED", new { PlayerId = playerId });
+
+    public void PackagesReset(Shop shop) => ToAll("UPSELL_PACKAGES_RESETED", new { shop.Packages });
 
     public void PackageReplaced(Package package, int oldPackageId) =>
         ToAll("UPSELL_PACKAGE_UPDATED", new { Package = package, OldPackageId = oldPackageId });

@@ -23,7 +23,7 @@ public sealed class PracticeArena : IAsyncDisposable
     private readonly World _world;
     private readonly AnswerBook _answers;
     private readonly List<Tablet> _tablets = [];
-    private readonly List<Task> _talks = [];
+    private readonly List<Task> _work = [];
     private readonly List<string> _breaches = [];
     private readonly List<(Tablet Tablet, string Line)> _news = [];
     private readonly CancellationTokenSource _end = new();
@@ -139,10 +139,10 @@ public sealed class PracticeArena : IAsyncDisposable
         await _end.CancelAsync();
         await _time.ConfigureAwait(ConfigureAwaitOptions.SuppressThrowing);
 
-        Task[] talks;
+        Task[] work;
         lock (_gate)
-            talks = [.. _talks];
-        await Task.WhenAll(talks);
+            work = [.. _work];
+        await Task.WhenAll(work);
         _end.Dispose();
     }
 
@@ -151,7 +151,14 @@ public sealed class PracticeArena : IAsyncDisposable
         var listener = _listener = new TcpListener(IPAddress.Loopback, Port);
         listener.Start();
         Port = ((IPEndPoint)listener.LocalEndpoint).Port;
-        _talks.Add(Welcome(listener));
+        Track(Welcome(listener));
+    }
+
+    /// <summary>Remembers work that has to end before the arena is gone.</summary>
+    private void Track(Task work)
+    {
+        _work.RemoveAll(earlier => earlier.IsCompleted);
+        _work.Add(work);
     }
 
     private async Task Welcome(TcpListener listener)
@@ -172,8 +179,7 @@ public sealed class PracticeArena : IAsyncDisposable
             {
                 var tablet = new Tablet(++_arrivals, socket, _settings, Faults);
                 _tablets.Add(tablet);
-                _talks.RemoveAll(talk => talk.IsCompleted);
-                _talks.Add(Talk(tablet));
+                Track(Talk(tablet));
             }
         }
     }
@@ -205,6 +211,8 @@ public sealed class PracticeArena : IAsyncDisposable
             var payload = fault is { Refused: true }
                 ? Refusals.Of(request.Type)
                 : _answers.Answer(new Call(request, tablet.Subscriptions));
+            if (payload is OperationResult { IsFault: true })
+                Log($"tablet {tablet.Number} is refused {request.Type}");
             if (payload is not null)
                 Answer(tablet, Json.Line(request.Type, Message.Response, request.Id, payload), fault);
             Deliver();
@@ -216,7 +224,7 @@ public sealed class PracticeArena : IAsyncDisposable
         if (fault is null || fault.Delay == TimeSpan.Zero)
             tablet.Send(line);
         else if (fault.Delay is { } delay)
-            _talks.Add(AnswerLater(tablet, line, delay));
+            Track(AnswerLater(tablet, line, delay));
     }
 
     private async Task AnswerLater(Tablet tablet, string line, TimeSpan delay)

@@ -1,5 +1,6 @@
 using System;
 using System.Collections.Generic;
+using System.Text.Json.Serialization;
 using Practice.Arena.State;
 using Practice.Arena.Wire;
 
@@ -8,6 +9,8 @@ namespace Practice.Arena.Answers;
 /// <summary>A request with the subscriptions of the tablet that sent it.</summary>
 public sealed record Call(Message Message, Subscriptions Subscriptions)
 {
+    public string GameId => Get<string>("GameId");
+
     public T Get<T>(string member) => Message.Get<T>(member);
 }
 
@@ -26,8 +29,6 @@ public sealed class AnswerBook
         new BoxAnswers(world).AddTo(this);
     }
 
-    public IReadOnlyCollection<string> Types => _answers.Keys;
-
     /// <summary>Does what a request asks for and gives the payload of the answer; nothing where no answer exists.</summary>
     public object? Answer(Call call) => _answers[call.Message.Type](call);
 
@@ -35,5 +36,14 @@ public sealed class AnswerBook
 
     internal void AddOperation(string type, Func<Call, bool> operation) => Add(type, call => Operation(operation(call)));
 
-    internal static object Operation(bool success) => new { ResultCode = success ? "Success" : "Fault" };
+    internal static object Operation(bool success) => new OperationResult(success ? "Success" : OperationResult.Fault);
+}
+
+/// <summary>The answer to whatever just works or does not.</summary>
+public sealed record OperationResult(string ResultCode)
+{
+    public const string Fault = "Fault";
+
+    [JsonIgnore]
+    public bool IsFault => ResultCode == Fault;
 }

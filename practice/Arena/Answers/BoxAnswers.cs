@@ -1,4 +1,3 @@
-using System;
 using System.Linq;
 using Practice.Arena.Records;
 using Practice.Arena.State;
@@ -30,20 +29,18 @@ internal sealed class BoxAnswers(World world)
         });
         book.Add("USE_ACCESSORY", call => new { ResultCode = Use(call) });
         book.AddOperation("SIMULATE_ACCESSORY_INPUT", call =>
-            FindGame(call) is { } game
+            world.Games.Find(call.GameId) is { } game
             && world.Boxes.FindAccessory(call.Get<string>("AccessoryId")) is { } box
             && world.Boxes.Press(game, box, call.Get<bool>("Pressed")));
     }
 
     private BoxUse Use(Call call)
     {
-        if (FindGame(call) is not { } game)
+        if (world.Games.Find(call.GameId) is not { } game)
             return BoxUse.GameNotFound;
         if (world.Boxes.FindAccessory(call.Get<string>("AccessoryId")) is not { } box)
             return BoxUse.AccessoryNotFound;
 
         return world.Boxes.Use(game, box);
     }
-
-    private Game? FindGame(Call call) => world.Games.Active is { } game && game.Id == call.Get<string>("GameId") ? game : null;
 }

@@ -17,7 +17,7 @@ internal sealed class GameAnswers(World world)
         book.AddOperation("SUBSCRIBE_TO_GAME_EVENTS", call => Do(call, game => call.Subscriptions.Games.Add(game.Id)));
         book.AddOperation("UNSUBSCRIBE_FORM_GAME_EVENTS", call =>
         {
-            call.Subscriptions.Games.Remove(call.Get<string>("GameId"));
+            call.Subscriptions.Games.Remove(call.GameId);
             return true;
         });
 
@@ -57,15 +57,15 @@ internal sealed class GameAnswers(World world)
     {
         book.Add("CREATE_GAME", Create);
         book.Add("SETUP_GAME", SetUp);
-        book.Add("START_GAME", call => Find(call) is { } game && world.Games.Start(game) ? new { Error = (object?)null } : Refusals.Of("START_GAME"));
-        book.AddOperation("REINITIATE_GAME", call => Find(call) is { } game && world.Games.Reinitiate(game));
-        book.AddOperation("PAUSE_GAME", call => Find(call) is { } game && world.Games.Pause(game));
-        book.AddOperation("UNPAUSE_GAME", call => Find(call) is { } game && world.Games.Resume(game));
+        book.Add("START_GAME", call => world.Games.Find(call.GameId) is { } game && world.Games.Start(game) ? new { Error = (object?)null } : Refusals.Of("START_GAME"));
+        book.AddOperation("REINITIATE_GAME", call => world.Games.Find(call.GameId) is { } game && world.Games.Reinitiate(game));
+        book.AddOperation("PAUSE_GAME", call => world.Games.Find(call.GameId) is { } game && world.Games.Pause(game));
+        book.AddOperation("UNPAUSE_GAME", call => world.Games.Find(call.GameId) is { } game && world.Games.Resume(game));
         book.AddOperation("END_GAME", call => Do(call, world.Games.End));
         book.AddOperation("SET_TEAMS_SCORE", call => Do(call, game => SetScores(game, call)));
-        book.AddOperation("SET_MANUAL_END_GAME_RESULTS", call => Find(call) is { State: GameState.ManualEnd } game && DecideTeams(game, call));
+        book.AddOperation("SET_MANUAL_END_GAME_RESULTS", call => world.Games.Find(call.GameId) is { State: GameState.ManualEnd } game && DecideTeams(game, call));
         book.AddOperation("SET_MANUAL_PLAYER_END_GAME_RESULTS", call =>
-            Find(call) is { } game && world.Games.DecideByHand(game, [], call.Get<int[]>("WinnerIds")));
+            world.Games.Find(call.GameId) is { } game && world.Games.DecideByHand(game, [], call.Get<int[]>("WinnerIds")));
         book.Add("ZORVEX_BUTTON_CLICKED", PressButton);
     }
 
@@ -81,7 +81,7 @@ internal sealed class GameAnswers(World world)
 
     private object? SetUp(Call call)
     {
-        if (Find(call) is not { } game || world.Games.SetUp(game) is not { } outdated)
+        if (world.Games.Find(call.GameId) is not { } game || world.Games.SetUp(game) is not { } outdated)
             return Refusals.Of("SETUP_GAME");
 
         return new
@@ -119,12 +119,10 @@ internal sealed class GameAnswers(World world)
 
     private bool Do(Call call, Action<Game> action)
     {
-        if (Find(call) is not { } game)
+        if (world.Games.Find(call.GameId) is not { } game)
             return false;
 
         action(game);
         return true;
     }
-
-    private Game? Find(Call call) => world.Games.Active is { } game && game.Id == call.Get<string>("GameId") ? game : null;
 }

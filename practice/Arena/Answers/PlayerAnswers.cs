@@ -144,8 +144,7 @@ internal sealed class PlayerAnswers(World world)
     }
 
     private bool EnterTeam(Call call, string member) =>
-        world.Games.Active is { } game
-        && game.Id == call.Get<string>("GameId")
+        world.Games.Find(call.GameId) is { } game
         && world.Roster.EnterTeam(game, call.Get<int>("PlayerId"), call.Get<string>(member));
 
     private bool Do(Call call, Func<Game, GamePlayer, bool> action) =>
@@ -153,7 +152,7 @@ internal sealed class PlayerAnswers(World world)
 
     private bool DoAll(Call call, Func<Game, GamePlayer, bool> action)
     {
-        if (world.Games.Active is not { } game || game.Id != call.Get<string>("GameId"))
+        if (world.Games.Find(call.GameId) is not { } game)
             return false;
 
         var players = call.Get<int[]>("PlayerIds").Select(game.Find).OfType<GamePlayer>().ToList();

@@ -28,7 +28,11 @@ internal sealed class PoolAnswers(World world)
             return Pool.HasDeck(call.Get<int>("DeckId"));
         });
 
-        book.Add("MANAGE_ONDECK_PLAYERS", ManageDecks);
+        book.Add("MANAGE_ONDECK_PLAYERS", call =>
+        {
+            RemoveFromPool(call.Get<int[]>("PlayersToRemoveFromPool"));
+            return ManageDecks(call);
+        });
         book.Add("MANAGE_PLAYERS", ManageTeamsAndDecks);
     }
 
@@ -41,10 +45,11 @@ internal sealed class PoolAnswers(World world)
 
     private object ManageTeamsAndDecks(Call call)
     {
+        RemoveFromPool(call.Get<int[]>("PlayersToRemoveFromPool"));
         foreach (var playerId in call.Get<int[]>("PlayersToRemoveFromGame"))
             world.Roster.SendHomeFromGame(playerId);
 
-        if (world.Games.Active is { } game && game.Id == call.Get<string>("GameId"))
+        if (world.Games.Find(call.GameId) is { } game)
         {
             foreach (var (playerId, teamId) in call.Get<Dictionary<int, string>>("PlayerIdAddedToTeamId"))
                 world.Roster.EnterTeam(game, playerId, teamId);
@@ -67,7 +72,6 @@ internal sealed class PoolAnswers(World world)
     /// <summary>A player named for a team and for a deck ends in the deck: that was the later wish.</summary>
     private object ManageDecks(Call call)
     {
-        RemoveFromPool(call.Get<int[]>("PlayersToRemoveFromPool"));
         foreach (var (playerId, deckId) in call.Get<Dictionary<int, int>>("PlayerIdAddedToDeckId"))
             world.Roster.EnterDeck(playerId, deckId);
         foreach (var (playerId, deckId) in call.Get<Dictionary<int, int>>("PlayerIdMovedToDeckId"))

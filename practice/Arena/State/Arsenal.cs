@@ -40,6 +40,9 @@ public sealed class Arsenal(INews news)
         news.GunsAdded(armory, [gun]);
     }
 
+    /// <summary>All armories are told anew, as after work on the equipment.</summary>
+    public void Reload() => news.ArmoriesReloaded(this);
+
     public void Assign(Gun gun, int? playerId)
     {
         var wasAssigned = gun.PlayerId is not null;

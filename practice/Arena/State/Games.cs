@@ -16,6 +16,9 @@ public sealed class Games(World world)
     /// <summary>Everybody who played since the session was cleared, once for each game.</summary>
     public IReadOnlyList<GamePlayer> Session => _session;
 
+    /// <summary>Gives the active game when that is its id.</summary>
+    public Game? Find(string gameId) => Active?.Id == gameId ? Active : null;
+
     public void ClearSession() => _session.Clear();
 
     /// <summary>Replaces a game that has not started; a started one has to be ended first.</summary>

@@ -27,12 +27,14 @@ public interface INews
     void ArmoryAdded(Armory armory);
     void ArmoryRemoved(Armory armory);
     void ArmoryChanged(Armory armory);
+    void ArmoriesReloaded(Arsenal arsenal);
     void GunsAdded(Armory armory, IReadOnlyList<Gun> guns);
 
     void CoinsChanged(Shop shop);
     void CoinsAdded(int coins);
     void PackageAssigned(int playerId, Package package);
     void PackageTakenAway(int playerId);
+    void PackagesReset(Shop shop);
     void PackageReplaced(Package package, int oldPackageId);
 
     void BoxAssigned(Game game, Box box);

@@ -78,6 +78,15 @@ public sealed class Shop(INews news)
             news.CoinsChanged(this);
     }
 
+    /// <summary>The packages are offered anew and nobody holds one any more.</summary>
+    public void Reset()
+    {
+        Move(-Reserved);
+        _held.Clear();
+        news.PackagesReset(this);
+        news.CoinsChanged(this);
+    }
+
     /// <summary>An edited package gets a new id; whoever holds the old one holds the new one.</summary>
     public void Reprice(int packageId, int price)
     {

@@ -18,12 +18,12 @@ public static class Json
     /// <summary>One message as one line, the envelope first.</summary>
     public static string Line(string type, string group, string? id, object? payload)
     {
-        var envelope = id is null
-            ? $$"""{"Type":"{{type}}","GroupType":"{{group}}" """
-            : $$"""{"Id":{{JsonSerializer.Serialize(id)}},"Type":"{{type}}","GroupType":"{{group}}" """;
-        var members = payload is null ? "" : JsonSerializer.Serialize(payload, Options)[1..^1];
-        return $"{envelope.TrimEnd()}{(members.Length == 0 ? "" : ",")}{members}}}";
+        object envelope = id is null ? new { Type = type, GroupType = group } : new { Id = id, Type = type, GroupType = group };
+        var members = payload is null ? "" : Members(payload);
+        return $"{{{Members(envelope)}{(members.Length == 0 ? "" : ",")}{members}}}";
     }
+
+    private static string Members(object record) => JsonSerializer.Serialize(record, Options)[1..^1];
 
     private sealed class WireDate : JsonConverter<DateTime>
     {

@@ -3,6 +3,7 @@ using System.Collections.Concurrent;
 using System.Collections.Generic;
 using System.Net;
 using System.Net.Sockets;
+using System.Text.Json;
 using System.Text.Json.Nodes;
 using System.Threading;
 using System.Threading.Channels;
@@ -42,10 +43,14 @@ internal sealed class TestTablet : IAsyncDisposable
 
     public int Pings { get; private set; }
 
+    /// <summary>What was wrong with the last frame that could not be read.</summary>
+    public string? Damage { get; private set; }
+
     public static async Task<TestTablet> Connect(PracticeArena arena, int protocol = 63)
     {
         var tablet = new TestTablet(arena.Port, protocol);
-        await tablet.Welcome;
+        if ((string?)(await tablet.Welcome)["Type"] == "CONNECTED")
+            await tablet.Ask("GET_ARENA_INFO"); // by its answer the arena has noticed that the tablet is in
         return tablet;
     }
 
@@ -93,7 +98,7 @@ internal sealed class TestTablet : IAsyncDisposable
         try
         {
             var rest = "";
-            while (await Frames.Read(_stream, CancellationToken.None) is { } text)
+            while (await ReadFrame() is { } text)
             {
                 var lines = (rest + text).Split("\r\n");
                 rest = lines[^1];
@@ -104,6 +109,24 @@ internal sealed class TestTablet : IAsyncDisposable
         catch (Exception error) when (error is System.IO.IOException or ObjectDisposedException)
         {
             // closed by one side
+        }
+        catch (JsonException error)
+        {
+            Damage = error.Message;
+        }
+    }
+
+    /// <summary>Reads past a damaged payload, whose end is known.</summary>
+    private async Task<string?> ReadFrame()
+    {
+        try
+        {
+            return await Frames.Read(_stream, CancellationToken.None);
+        }
+        catch (ProtocolBreach error)
+        {
+            Damage = error.Message;
+            return error.Message.Contains("announces") ? null : "";
         }
     }
 

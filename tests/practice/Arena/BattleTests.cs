@@ -1,0 +1,100 @@
+using System;
+using System.Linq;
+using System.Threading.Tasks;
+using Practice.Arena;
+using Practice.Arena.State;
+using Xunit;
+
+namespace Practice.Tests.Arena;
+
+public sealed class BattleTests
+{
+    [Theory]
+    [InlineData("team-battle", 60)]
+    [InlineData("first-to-300", 900)]
+    [InlineData("free-for-all", 60)]
+    [InlineData("last-squad", 0)]
+    public async Task A_game_ends_by_itself_with_the_best_as_winner(string gameType, int duration)
+    {
+        await using var arena = new PracticeArena(new ArenaSettings());
+        var game = Start(arena, gameType, duration);
+
+        for (var minute = 0; minute < 60 && arena.Ask(world => world.Games.Active) is not null; minute++)
+            arena.Step(60);
+
+        Assert.Same(game, arena.Ask(world => world.Games.Previous));
+        var best = game.Type.SingleWinner ? game.Players.Max(player => player.Session.Score) : game.Teams.Max(team => team.Score);
+        if (game.Type.SingleWinner)
+            Assert.All(game.WinningPlayers, id => Assert.Equal(best, game.Find(id)!.Session.Score));
+        else if (game.Type.BattleRoyale)
+            Assert.All(game.Teams.Where(team => !game.WinningTeams.Contains(team.Id)), team => Assert.True(team.Players.TrueForAll(player => player.Lives == 0)));
+        else
+            Assert.Equal(best, game.FindTeam(game.WinningTeams.Single())!.Score);
+
+        Assert.True(duration == 0 || game.PlayTime.Now <= duration + 0.1);
+        Assert.True(game.Settings.ScoreToWin is null || best >= game.Settings.ScoreToWin);
+        Assert.Equal(14, arena.Ask(world => world.Pool.Deck(1).Count()));
+    }
+
+    [Fact]
+    public async Task One_seed_gives_one_course_however_time_is_cut_up()
+    {
+        async Task<string> Play(int seed, double step)
+        {
+            await using var arena = new PracticeArena(new ArenaSettings { Seed = seed });
+            Start(arena, "team-battle", 600);
+            for (var time = 0; time < 100; time++)
+                for (var part = 0.0; part < 1; part += step)
+                    arena.Step(step);
+            return arena.ActiveGame;
+        }
+
+        var course = await Play(5, 1);
+        Assert.Equal(course, await Play(5, 0.125));
+        Assert.NotEqual(course, await Play(6, 1));
+    }
+
+    [Fact]
+    public async Task A_player_whose_gun_is_gone_comes_back_with_it()
+    {
+        await using var arena = new PracticeArena(new ArenaSettings());
+        var player = Start(arena, "team-battle", 600).Teams[0].Players[0];
+
+        arena.Change(world => world.Roster.SetGunState(player.Gun!, DeviceState.Disconnected));
+        Assert.Equal((PlayerState.Disconnected, PlayerState.Playing), (player.State, player.PreviousState));
+        arena.Change(world => world.Roster.SetGunState(player.Gun!, DeviceState.Connected));
+        Assert.Equal((PlayerState.Restoring, PlayerState.Playing), (player.State, player.PreviousState));
+        arena.Step(1.5);
+        Assert.Equal(PlayerState.Playing, player.State);
+    }
+
+    [Fact]
+    public async Task Old_firmware_keeps_a_game_from_being_set_up()
+    {
+        await using var arena = new PracticeArena(new ArenaSettings());
+        await using var tablet = await TestTablet.Connect(arena);
+        var game = Create(arena, "team-battle", 60);
+        arena.Step(2);
+        arena.Change(world => world.Roster.GiveGun(game.Teams[0].Players[0].Id, world.Arsenal.Find(62)));
+
+        var error = (await tablet.Ask("SETUP_GAME", $"\"GameId\":\"{game.Id}\""))["Error"]!.AsObject();
+
+        Assert.Equal(("$type", "UnsupportedFirmwareVersions"), (error.First().Key, (string?)error["Type"]));
+        Assert.Equal(62, (int)error["UnsupportedGunIds"]!.AsArray().Single()!);
+        Assert.Equal(GameState.Initiated, game.State);
+    }
+
+    private static Game Create(PracticeArena arena, string gameType, int duration)
+    {
+        var type = GameTypes.Find(gameType)!;
+        arena.Change(world => world.Games.Create(new GameSettings(type, duration, type.Lobby), 1));
+        return arena.Ask(world => world.Games.Active!);
+    }
+
+    private static Game Start(PracticeArena arena, string gameType, int duration)
+    {
+        var game = Create(arena, gameType, duration);
+        arena.Change(world => world.Games.Force(game, GameState.Playing));
+        return game;
+    }
+}
