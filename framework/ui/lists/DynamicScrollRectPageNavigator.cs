@@ -104,15 +104,22 @@ public sealed class DynamicScrollRectPageNavigator : TrvComponent, IBeginDragHan
     /// <summary>Puts a row into the content and notes its size.</summary>
     public void AddPageObjectToScoll(int pageNumber, TrvBehaviour row)
     {
+        if (TakeRow(pageNumber, row))
+            UpdateDimensions();
+    }
+
+    /// <summary>Puts a row into the content; true when its page turns out to have another size than known.</summary>
+    internal bool TakeRow(int pageNumber, TrvBehaviour row)
+    {
         row.Host.SetParent(Content.Host);
         // the layout group follows the order of the children, and a row used again may stand anywhere
         row.Host.MoveToFront();
         var size = (int)MathF.Round(Measure(row));
         if (_pageSizes[pageNumber] == size)
-            return;
+            return false;
 
         _pageSizes[pageNumber] = size;
-        UpdateDimensions();
+        return true;
     }
 
     /// <summary>Scrolls to the page before the given one, but not past the end.</summary>
@@ -194,7 +201,8 @@ public sealed class DynamicScrollRectPageNavigator : TrvComponent, IBeginDragHan
         return total + Math.Max(0, _totalPages - 1) * Spacing;
     }
 
-    private void UpdateDimensions()
+    /// <summary>Makes the content as long as all pages together.</summary>
+    internal void UpdateDimensions()
     {
         if (IsVertical)
             Content.Height = Math.Max(DefaultMinVerticalSize, GetTotalPageSize()) + _contentOffset.Y;

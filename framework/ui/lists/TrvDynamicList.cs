@@ -68,9 +68,15 @@ public class TrvDynamicList : TrvComponent
 
         CalculateDimensions(_listController);
         var end = Math.Min(_listController.GetListRowCount(), page + _poolSize);
-        // each row goes back at once, so that a far page doesn't cost as many row objects
         for (var index = 0; index < end; index++)
-            _pool.Enqueue(ShowRow(_listController, index));
+        {
+            var row = _listController.GetListRow(this, index);
+            Scroll.TakeRow(index, row);
+            // back at once, so that a far page doesn't cost as many row objects
+            _pool.Enqueue(row);
+        }
+
+        Scroll.UpdateDimensions();
         Scroll.MoveToPage(page);
         Redraw();
     }

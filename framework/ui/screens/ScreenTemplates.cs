@@ -9,12 +9,9 @@ internal static class ScreenTemplates
     [Template("Trevano/UI/UIPopUpGlass")]
     private static SceneObject Glass()
     {
-        var image = new Image { Color = Color.Hex("#040609").WithAlpha(0.72f) };
+        var image = Kit.Glass();
         var button = new Button();
-        var glass = new SceneObject("Glass").With(image).With(button)
-            .With(new UIPopUpGlass { BackgroundImage = image, BackgroundButton = button });
-        glass.Rect.Stretch();
-        return glass;
+        return image.Host.With(button).With(new UIPopUpGlass { BackgroundImage = image, BackgroundButton = button });
     }
 
     [Template("Trevano/UI/PopUpCamera")]
