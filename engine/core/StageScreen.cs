@@ -33,6 +33,9 @@ public sealed class StageScreen
         }
     }
 
+    /// <summary>The device's own setting that lets the picture turn with it.</summary>
+    public bool AutoRotates { get; set; } = true;
+
     /// <summary>How the device is held, or the window's shape; set by the window.</summary>
     public bool DeviceIsLandscape
     {

@@ -1,4 +1,5 @@
 using System;
+using System.Threading;
 
 namespace Engine;
 
@@ -29,7 +30,12 @@ public sealed partial class StageDriver : IDisposable
     /// <summary>Steps until the condition holds; false when it does not within the time.</summary>
     public bool Until(Func<bool> condition, double seconds = 10)
     {
-        for (var frames = (int)(seconds * 60); frames > 0 && !condition(); frames--) Frames();
+        for (var frames = (int)(seconds * 60); frames > 0 && !condition(); frames--)
+        {
+            Frames();
+            // leaves worker threads a moment; their work does not wait for the clock moved by hand
+            Thread.Sleep(1);
+        }
         return condition();
     }
 

@@ -1,0 +1,24 @@
+namespace Zorvex.CorranCustomer;
+
+/// <summary>What the application remembers until it ends.</summary>
+public sealed class AppCache
+{
+    public static AppCache Instance => AppController.Instance.Cache!;
+
+    public AppSceneNavigator SceneNavigation { get; } = new(AppSceneFlow.MainFlow);
+    public bool IsInternetReachable { get; set; }
+    public bool IsFrontCameraChosen { get; set; } = true;
+
+    /// <summary>None before the first operator signed in.</summary>
+    public AdminCache? Admin { get; set; }
+}
+
+/// <summary>What belongs to the sign-in of one operator. Never saved.</summary>
+public sealed class AdminCache
+{
+    /// <summary>The password the operator signed in with; the manual-scoring pop-up asks for it again.</summary>
+    public string CorranAdminPassword { get; set; } = "";
+    public string? SelectedGameCategoryId { get; set; }
+    public string? SelectedGameTypeId { get; set; }
+    public UI.GameLobbyModel? CashedGameSettings { get; set; }
+}

@@ -1,0 +1,44 @@
+using System;
+using Trevano;
+using Trevano.Core;
+using Trevano.UI;
+using Zorvex.CorranCustomer.UI;
+
+namespace Zorvex.CorranCustomer;
+
+/// <summary>Loads screens through the history, also for code that belongs to no screen.</summary>
+public static class CorranCustomerUIManager
+{
+    public static void LoadScene(Type type, params object?[] args) => LoadScene(AppCache.Instance.SceneNavigation.Next(type, args));
+
+    public static void LoadSceneWithStrategy<TScene, TStrategy>(params object?[] args)
+        where TScene : UICorranCustomerSceneController where TStrategy : UIControllerStrategy =>
+        LoadScene(AppCache.Instance.SceneNavigation.NextWithStrategy(typeof(TScene), typeof(TStrategy), args));
+
+    /// <summary>Ends the current screen's work, then loads. Without a request the operator's menu opens.</summary>
+    public static void LoadScene(SceneData? data)
+    {
+        data = WithoutLeavingTheSignIn(data);
+        if (UIManager.CurrentSceneController is UICorranCustomerSceneController current)
+            current.StateMachine.ApplyState<StateCommand>();
+
+        var type = data?.Type ?? typeof(AdminSceneController);
+        Logger.LogFormat(AppLogChannel.Scene, "Loading scene {0}", type);
+        UIManager.Load(type, [.. data?.Args ?? []]);
+    }
+
+    /// <summary>
+    /// A step back out of the history leads to the sign-in screen, never to the operator's menu unless an operator has
+    /// signed in.
+    /// </summary>
+    private static SceneData? WithoutLeavingTheSignIn(SceneData? data)
+    {
+        var isOutOfHistory = data is null ? AppCache.Instance.Admin is null : data.Type is null;
+        return isOutOfHistory ? AppCache.Instance.SceneNavigation.Next(typeof(LoginSceneController), []) : data;
+    }
+
+    public static void SwitchToScene(bool forced, Type? sceneType)
+    {
+        if (sceneType is not null && (forced || UIManager.CurrentSceneController?.GetType() != sceneType)) LoadScene(sceneType);
+    }
+}

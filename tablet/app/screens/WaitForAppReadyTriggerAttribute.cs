@@ -1,0 +1,20 @@
+using Trevano.UI;
+
+namespace Zorvex.CorranCustomer;
+
+/// <summary>Holds a screen until the application has started.</summary>
+public sealed class WaitForAppReadyTriggerAttribute : UIControllerTriggerAttribute
+{
+    public override void OnControllerStart(UIController controller)
+    {
+        if (AppController.Instance.IsReady) FinishTrigger();
+        else AppController.Instance.Ready += OnReady;
+    }
+
+    private void OnReady()
+    {
+        if (!AppController.Instance.IsReady) return;
+        AppController.Instance.Ready -= OnReady;
+        FinishTrigger();
+    }
+}

@@ -1,0 +1,4 @@
+namespace Zorvex.CorranCustomer;
+
+/// <summary>Owns the arena's services for the operator's screens.</summary>
+public sealed class AdminController;

@@ -1,0 +1,10 @@
+using Trevano.UI;
+
+namespace Zorvex.CorranCustomer.UI;
+
+/// <summary>Sets a new PIN with the arena's code.</summary>
+[UISceneName("PasswordReset")]
+[ScreenPortraitOrientation]
+[WaitForAppReadyTrigger]
+[DecorCorranConnection]
+public sealed class PasswordResetSceneController : UICorranCustomerSceneController;

@@ -1,0 +1,10 @@
+using Trevano.UI;
+
+namespace Zorvex.CorranCustomer.UI;
+
+/// <summary>Changes a letters password into a PIN.</summary>
+[UISceneName("PasswordUpdate")]
+[ScreenPortraitOrientation]
+[DetectInternetReachabilityTrigger]
+[DecorCorranConnection]
+public sealed class PasswordUpdateController : UICorranCustomerSceneController;

@@ -1,0 +1,10 @@
+using Trevano.UI;
+
+namespace Zorvex.CorranCustomer.UI;
+
+/// <summary>A signed-in player's own page.</summary>
+[UISceneName("Profile")]
+[ScreenPortraitOrientation]
+[WaitForAppReadyTrigger]
+[DecorCorranConnection]
+public sealed class ProfileSceneController : UICorranCustomerSceneController;

@@ -1,0 +1,11 @@
+using Trevano.UI;
+
+namespace Zorvex.CorranCustomer.UI;
+
+/// <summary>Makes a new player account.</summary>
+[UISceneName("ProfileRegistration")]
+[WaitForAppReadyTrigger]
+[ScreenPortraitOrientation]
+[DetectInternetReachabilityTrigger]
+[DecorCorranConnection]
+public sealed class ProfileRegistrationSceneController : UICorranCustomerSceneController;

@@ -1,0 +1,4 @@
+namespace Zorvex.CorranCustomer.UI;
+
+/// <summary>When the periods of the leaderboards began.</summary>
+public sealed class LeaderboardSummary;

@@ -1,0 +1,12 @@
+using Trevano.UI;
+
+namespace Zorvex.CorranCustomer.UI;
+
+/// <summary>The settings of this tablet.</summary>
+[UISceneName("AdminOptions")]
+[ScreenAutoOrientation]
+[WaitForAppReadyTrigger]
+[BattleCoinsStatus]
+[FloatingNotification]
+[DecorCorranConnection]
+public sealed class AdminOptionsSceneController : UICorranCustomerSceneController;

@@ -1,0 +1,14 @@
+using Engine;
+using Engine.UI;
+using Trevano.UI;
+
+namespace Zorvex.CorranCustomer.UI;
+
+/// <summary>A screen's title bar.</summary>
+public sealed class GameTitleComponent : TrvComponent
+{
+    public Text TitleLabel { get; init; } = null!;
+
+    public string Title { set => TitleLabel.Value = value; }
+    public Color Color { set { foreach (var image in Host.GetAllInChildren<Image>(includeInactive: true)) image.Color = value; } }
+}

@@ -1,0 +1,30 @@
+using System;
+using System.IO;
+using Engine;
+using Microsoft.Extensions.Configuration;
+using Trevano.Core;
+
+namespace Vorbelkantis.Tests;
+
+/// <summary>A tablet without a window: settings and folder of its own, a stage stepped by hand, a silent log.</summary>
+public sealed class TabletDriver : IDisposable
+{
+    public TabletDriver()
+    {
+        Log.Sink = null;
+        DeploymentSettings.Current = new DeploymentSettings(new ConfigurationBuilder()
+            .AddJsonFile(Path.Combine(AppContext.BaseDirectory, "settings.example.json")).Build());
+        Folders.PersistentData = Folder;
+        Driver = new StageDriver();
+    }
+
+    public string Folder { get; } = Directory.CreateTempSubdirectory("vorbelkantis").FullName;
+    public StageDriver Driver { get; }
+
+    public void Dispose()
+    {
+        Driver.Dispose();
+        Statics.Reset();
+        Directory.Delete(Folder, recursive: true);
+    }
+}

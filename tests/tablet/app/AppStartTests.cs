@@ -1,0 +1,58 @@
+using System;
+using System.IO;
+using System.Text.Json.Nodes;
+using Xunit;
+using Zorvex.CorranCustomer;
+
+namespace Vorbelkantis.Tests.App;
+
+public sealed class AppStartTests : IDisposable
+{
+    private readonly TabletDriver _tablet = new();
+
+    public void Dispose() => _tablet.Dispose();
+
+    private string ModelFile => Path.Combine(_tablet.Folder, "model.json");
+
+    private void Start() => Assert.True(_tablet.Driver.Until(() => AppController.Instance.IsReady), "the application does not start");
+
+    [Fact]
+    public void A_first_start_saves_exactly_the_settings_and_a_change_is_saved_at_once()
+    {
+        Start();
+        var saved = JsonNode.Parse(File.ReadAllText(ModelFile))!.AsObject();
+        Assert.Equal(["ClienDataVersion", "Code", "CorranConnection", "DefaultDeckId", "IsAutoLoginEnabled", "IsViewModeEnabled",
+            "ManualScoringEnabled", "UtilityBoxId"], Sorted(saved));
+        Assert.Equal(["CorranIp", "CorranPort", "Id"], Sorted(saved["CorranConnection"]!.AsObject()));
+        Assert.DoesNotContain(AppModel.Instance.ResetCode, File.ReadAllText(ModelFile));
+
+        _tablet.Driver.Frames(2);
+        AppModel.Instance.UtilityBoxId = 12;
+        AppModel.Instance.SetChangedAndCommit();
+        Assert.Equal(12, JsonNode.Parse(File.ReadAllText(ModelFile))!["UtilityBoxId"]!.GetValue<int>());
+    }
+
+    private static string[] Sorted(JsonObject record)
+    {
+        var names = new string[record.Count];
+        var i = 0;
+        foreach (var (name, _) in record) names[i++] = name;
+        Array.Sort(names, StringComparer.Ordinal);
+        return names;
+    }
+
+    [Theory]
+    [InlineData("", 1)]
+    [InlineData("not JSON", 1)]
+    [InlineData("{\"ClienDataVersion\":4,\"DefaultDeckId\":3}", 1)]
+    [InlineData("{\"ClienDataVersion\":5,\"DefaultDeckId\":3,\"IsChanged\":true}", 3)]
+    [InlineData("{\"ClienDataVersion\":5,\"DefaultDeckId\":3,\"Code\":\"no cipher\"}", 3)]
+    public void Any_settings_file_leads_to_a_working_model(string file, int deck)
+    {
+        File.WriteAllText(ModelFile, file);
+        Start();
+        Assert.Equal(deck, AppModel.Instance.DefaultDeckId);
+        Assert.Equal(27012, AppModel.Instance.CorranConnection.CorranPort);
+        Assert.Matches("^[0-9]{4}$", AppModel.Instance.ResetCode);
+    }
+}
