@@ -198,13 +198,18 @@ internal sealed class TextLayout : IDisposable
         public override SKTypeface TypefaceFromStyle(IStyle style, bool ignoreFontVariants) => Fonts.Of(style.FontWeight).Typeface;
     }
 
-    private static bool IsRightToLeft(List<Span> spans)
+    private static bool IsRightToLeft(List<Span> spans) => spans.Exists(static span => IsRightToLeft(span.Text));
+
+    internal static bool IsRightToLeft(string text)
     {
-        foreach (var span in spans)
-            foreach (var character in span.Text)
-                if (character is >= '\u0590' and <= '\u08ff' or >= '\ufb1d' and <= '\ufdff' or >= '\ufe70' and <= '\ufefc') return true;
+        foreach (var character in text)
+            if (character is >= '\u0590' and <= '\u08ff' or >= '\ufb1d' and <= '\ufdff' or >= '\ufe70' and <= '\ufefc') return true;
         return false;
     }
+
+    /// <summary>One line as the rich layout sees it, which knows where a caret stands in mixed directions.</summary>
+    internal static TextBlock RichLine(string text, TextStyle style) =>
+        new TextLayout(style, style.Size).Block([new Span(text, style.Size)], float.PositiveInfinity);
 
     /// <summary>Splits at line breaks and takes out the size tags.</summary>
     private List<List<Span>> Paragraphs(string text)

@@ -36,6 +36,7 @@ public static class Looks
     public static readonly Look Field = new(new Paint(Theme.Surface2, Theme.Text1, Theme.Line2, 3))
     {
         Focused = new Paint(Theme.Surface2, Theme.Text1, Theme.Accent, 6),
+        Pressed = new Paint(Theme.Surface2, Theme.Text1, Theme.Accent, 6),
         HasRing = false,
     };
 

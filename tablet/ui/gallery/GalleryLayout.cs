@@ -10,8 +10,8 @@ internal static class GalleryLayout
 {
     private static readonly (string Name, Func<SceneObject> Make)[] Pages =
     [
-        ("Buttons", ButtonsPage.Make), ("Controls", ControlsPage.Make), ("Lists", ListsPage.Make),
-        ("Messages", MessagesPage.Make), ("Texts", TextsPage.Make), ("Icons", IconsPage.Make),
+        ("Buttons", ButtonsPage.Make), ("Controls", ControlsPage.Make), ("Fields", FieldsPage.Make), ("Lists", ListsPage.Make),
+        ("Alerts", MessagesPage.Make), ("Texts", TextsPage.Make), ("Icons", IconsPage.Make),
     ];
 
     [Scene("Gallery")]
@@ -27,10 +27,11 @@ internal static class GalleryLayout
 
     [Sample("gallery-buttons")] private static void Buttons(StageDriver driver) => Show(driver, 0);
     [Sample("gallery-controls")] private static void Controls(StageDriver driver) => Show(driver, 1);
-    [Sample("gallery-lists")] private static void Lists(StageDriver driver) => Show(driver, 2);
-    [Sample("gallery-messages")] private static void Messages(StageDriver driver) => Show(driver, 3);
-    [Sample("gallery-texts")] private static void Texts(StageDriver driver) => Show(driver, 4);
-    [Sample("gallery-icons")] private static void Icons(StageDriver driver) => Show(driver, 5);
+    [Sample("gallery-fields")] private static void Fields(StageDriver driver) => Show(driver, 2);
+    [Sample("gallery-lists")] private static void Lists(StageDriver driver) => Show(driver, 3);
+    [Sample("gallery-messages")] private static void Messages(StageDriver driver) => Show(driver, 4);
+    [Sample("gallery-texts")] private static void Texts(StageDriver driver) => Show(driver, 5);
+    [Sample("gallery-icons")] private static void Icons(StageDriver driver) => Show(driver, 6);
 
     private static void Show(StageDriver driver, int page)
     {

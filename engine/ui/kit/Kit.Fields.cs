@@ -1,0 +1,73 @@
+namespace Engine.UI;
+
+public static partial class Kit
+{
+    /// <summary>A field to type into, with the hint shown while it is empty.</summary>
+    public static InputField Field(string placeholder = "", ContentKind kind = ContentKind.Standard) => Field(placeholder, kind, null, null);
+
+    /// <summary>A field to look for something.</summary>
+    public static InputField SearchField(string placeholder = "Search") => Field(placeholder, ContentKind.Standard, Sign(Icon.Search, Measure.IconS, Theme.Text2), null);
+
+    /// <summary>A password or PIN, with a button that shows it.</summary>
+    public static InputField SecretField(string placeholder = "", ContentKind kind = ContentKind.Password)
+    {
+        var eye = IconButton(Icon.Eye);
+        var field = Field(placeholder, kind, null, eye);
+        eye.Clicked.Add(() =>
+        {
+            field.IsRevealed = !field.IsRevealed;
+            eye.Host.Children[0].Get<Image>()!.Sprite = field.IsRevealed ? Icon.EyeOff : Icon.Eye;
+        });
+        return field;
+    }
+
+    private static InputField Field(string placeholder, ContentKind kind, SceneObject? sign, SceneObject? button)
+    {
+        var line = new SceneObject("text").Add(new FieldText { Color = Theme.Text1, RaycastTarget = false }).Fill();
+        var plate = new Image { Color = Looks.Field.Normal.Fill, Corner = Corner.Control };
+        return new SceneObject(placeholder.Length > 0 ? placeholder : "field", sign, line, button)
+            .With(plate)
+            .With(new HorizontalLayoutGroup
+            {
+                Padding = new Padding(36, 0, button is null ? 36 : Space.Xs, 0),
+                Spacing = 20,
+                VerticalAlignment = VerticalAlignment.Middle,
+            })
+            .With(new ControlLook().Paint(Looks.Field, plate, line))
+            .Add(new InputField { TargetGraphic = plate, Line = line, Placeholder = placeholder, Kind = kind })
+            .High(Measure.ControlM);
+    }
+
+    /// <summary>A large number in the middle of a high field.</summary>
+    public static InputField NumberField(int limit)
+    {
+        var field = Field("", ContentKind.WholeNumber, null, null);
+        field.CharacterLimit = limit;
+        (field.Line!.Style, field.Line.Alignment) = (TextStyle.DisplayL, TextAlignment.Center);
+        return field.High(320);
+    }
+
+    /// <summary>A value between a button that lowers and one that raises it.</summary>
+    public static SceneObject Stepper(out Button less, out Text value, out Button more)
+    {
+        (less, value, more) = (IconButton(Icon.Minus), Display("0").Centered().FillWidth(), IconButton(Icon.Plus));
+        var plate = new Image { Color = Theme.Surface2, Corner = Corner.Control, Outline = 3, OutlineColor = Theme.Line2 };
+        return new SceneObject("stepper", less, value, more)
+            .With(plate)
+            .With(new HorizontalLayoutGroup { Padding = new Padding(Space.M, 0), VerticalAlignment = VerticalAlignment.Middle })
+            .High(Measure.ControlXl);
+    }
+
+    /// <summary>Gives a field the look of one whose content is refused, or its own again.</summary>
+    public static void MarkWrong(this Selectable field, bool isWrong) => field.Host.Get<ControlLook>()!.Look = isWrong ? Looks.WrongField : Looks.Field;
+
+    /// <summary>Says below a field what is wrong with its content.</summary>
+    public static SceneObject Fault(string text, out Text label)
+    {
+        label = Caption(text).In(Theme.Danger).Lines(3).FillWidth();
+        return Row(12, Sign(Icon.Error, 44, Theme.Danger), label);
+    }
+
+    /// <summary>A control with its name above it.</summary>
+    public static SceneObject Captioned(string caption, SceneObject control) => Column(12, Caption(caption), control);
+}

@@ -1,0 +1,157 @@
+using System;
+using System.Collections.Generic;
+using System.Numerics;
+using Engine.UI;
+using Xunit;
+
+namespace Engine.Tests;
+
+public sealed class InputFieldTests : IDisposable
+{
+    private readonly StageDriver _driver = new();
+    private readonly List<string> _told = [];
+    private readonly InputField _name = Kit.Field("Name"), _pin = Kit.SecretField("PIN", ContentKind.Pin);
+    private readonly Keyboard _keyboard = new();
+
+    public InputFieldTests()
+    {
+        Device.TextInput = _keyboard;
+        foreach (var field in (InputField[])[_name, _pin])
+        {
+            field.ValueChanged.Add(value => _told.Add($"{field.Placeholder}={value}"));
+            field.EndEdit.Add(value => _told.Add($"{field.Placeholder} ended {value}"));
+            field.Submitted.Add(value => _told.Add($"{field.Placeholder} sent {value}"));
+        }
+        _driver.Stage.Add(new SceneObject("screen", Kit.Column(24, _name, _pin)).With(new Canvas()).With(new EventSystem()).With(new VerticalLayoutGroup { ExpandWidth = true }));
+        _driver.Frames(2);
+    }
+
+    public void Dispose() => _driver.Dispose();
+
+    private sealed class Keyboard : ITextInput
+    {
+        public ContentKind? Open;
+        public void Start(Rect area, ContentKind kind) => Open = kind;
+        public void Stop() => Open = null;
+    }
+
+    private string Told()
+    {
+        var text = string.Join(", ", _told);
+        _told.Clear();
+        return text;
+    }
+
+    [Fact]
+    public void Typing_goes_where_the_focus_is_and_Tab_and_Enter_end_it()
+    {
+        _driver.Tap("Name");
+        Assert.Equal(ContentKind.Standard, _keyboard.Open);
+        _driver.Type("Al");
+        _driver.Press(Key.Tab);
+        Assert.Equal("Name=A, Name=Al, Name ended Al", Told());
+        Assert.Equal(ContentKind.Pin, _keyboard.Open);
+
+        _driver.Type("a7");
+        _driver.Press(Key.Enter);
+        Assert.Equal("PIN=7, PIN sent 7, PIN ended 7", Told());
+        Assert.Null(_keyboard.Open);
+        _driver.Type("8");
+        Assert.Equal("", Told());
+    }
+
+    [Fact]
+    public void A_value_set_from_code_is_told_when_it_differs_and_a_handler_may_correct_what_is_typed()
+    {
+        _name.Value = "Ann";
+        _name.Value = "Ann";
+        _name.SetWithoutNotify("Bob");
+        Assert.Equal("Name=Ann", Told());
+
+        _name.ValueChanged.Add(value => _name.Value = value.ToUpperInvariant());
+        _name.Activate();
+        _driver.Press(Key.Home);
+        _driver.Type("xy");
+        Assert.Equal("XYBOB", _name.Value);
+    }
+
+    [Fact]
+    public void Selected_text_goes_through_the_clipboard_but_a_secret_stays()
+    {
+        _name.Value = "one two three";
+        _name.Activate();
+        _driver.Press(Key.End);
+        _driver.Press(Key.Left, KeyModifiers.Control | KeyModifiers.Shift);
+        _driver.Press(Key.X, KeyModifiers.Control, 'x');
+        Assert.Equal(("one two ", "three"), (_name.Value, Device.Clipboard.Text));
+        _driver.Press(Key.Home);
+        _driver.Press(Key.V, KeyModifiers.Control, 'v');
+        _driver.Press(Key.Z, KeyModifiers.Control, 'z');
+        _driver.Press(Key.Y, KeyModifiers.Control, 'y');
+        Assert.Equal("threeone two ", _name.Value);
+
+        _pin.Value = "1234";
+        _pin.Activate();
+        _driver.Press(Key.A, KeyModifiers.Control, 'a');
+        _driver.Press(Key.C, KeyModifiers.Control, 'c');
+        Assert.Equal("three", Device.Clipboard.Text);
+        Assert.DoesNotContain("1234", _driver.Texts());
+        _driver.Tap("eye");
+        Assert.Contains("1234", _driver.Texts());
+    }
+
+    [Fact]
+    public void A_text_being_composed_is_shown_and_told_only_when_it_is_done()
+    {
+        _name.Value = "日";
+        _name.Activate();
+        _driver.Press(Key.End);
+        Told();
+        _driver.Stage.Input.Push(new TextComposed("ほん", 2));
+        _driver.Press(Key.Backspace);
+        Assert.Contains("日ほん", _driver.Texts());
+        Assert.Equal("", Told());
+        _driver.Type("本");
+        Assert.Equal("Name=日本", Told());
+    }
+
+    [Fact]
+    public void A_drag_along_the_line_selects_and_a_double_tap_takes_a_word()
+    {
+        _name.Value = "first second";
+        _driver.Tap(_name);
+        var text = _name.Line!.Rect.WorldRect;
+        var left = new Vector2(text.X + 2, text.Center.Y);
+        _driver.Seconds(1);
+        _driver.Drag(left, left with { X = text.Right });
+        _driver.Type("x");
+        Assert.Equal("x", _name.Value);
+
+        _name.Value = "first second";
+        _driver.Seconds(1);
+        _driver.TapAt(left + new Vector2(20, 0));
+        _driver.TapAt(left + new Vector2(20, 0));
+        _driver.Type("1st");
+        Assert.Equal("1st second", _name.Value);
+    }
+
+    [Fact]
+    public void Hidden_locked_and_read_only_fields_take_nothing()
+    {
+        _name.ReadOnly = true;
+        _name.Activate();
+        _driver.Type("x");
+        _pin.Interactable = false;
+        _pin.Activate();
+        _driver.Type("1");
+        Assert.Equal("", Told());
+
+        _pin.Interactable = true;
+        _driver.Tap(_pin);
+        _driver.Type("1");
+        _pin.Host.Active = false;
+        _driver.Type("2");
+        Assert.Equal("PIN=1, PIN ended 1", Told());
+        Assert.Null(_keyboard.Open);
+    }
+}
