@@ -13,7 +13,7 @@ public sealed class AppVersion() : Properties(FilePath)
     public const string BUILD_DATE = "build.date";
     public const string VERSION_PREFIX = "version.prefix";
 
-    public static string FilePath { get; private set; } = BuildStandaloneTargetFilePath(AppContext.BaseDirectory);
+    public static string FilePath { get; } = BuildStandaloneTargetFilePath(AppContext.BaseDirectory);
 
     public int BuildNumber =>
         int.TryParse(get(BUILD_NUMBER), NumberStyles.Integer, CultureInfo.InvariantCulture, out var number) ? number : 0;

@@ -22,7 +22,7 @@ public class Properties
         if (File.Exists(filename))
             loadFromFile();
         else
-            File.Create(filename).Dispose();
+            createFile();
     }
 
     public string? get(string field) => _pairs.GetValueOrDefault(field);
@@ -49,6 +49,12 @@ public class Properties
                 if (value.Length > 0)
                     writer.WriteLine($"{key}={value}");
         });
+    }
+
+    private void createFile()
+    {
+        Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(filename))!);
+        File.Create(filename).Dispose();
     }
 
     private void loadFromFile()

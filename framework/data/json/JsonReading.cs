@@ -19,5 +19,5 @@ internal sealed class JsonReading(JsonMapper mapper)
     /// <summary>Whether the failure means that a JSON value doesn't fit the type it is read as.</summary>
     public static bool IsMismatch(Exception exception) =>
         exception is InvalidOperationException or FormatException or OverflowException or ArgumentException
-            or InvalidCastException;
+            or InvalidCastException or KeyNotFoundException;
 }

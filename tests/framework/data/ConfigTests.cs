@@ -1,15 +1,14 @@
 using System;
-using System.Collections.Generic;
 using System.IO;
 using System.Linq;
 using System.Text;
 using System.Text.Json;
 using Engine;
-using Trevano;
 using Trevano.Core;
 using Trevano.Data;
 using Trevano.Data.Serialization;
 using Trevano.Utils;
+using Trevano.Version;
 using Xunit;
 
 namespace Data;
@@ -161,6 +160,18 @@ public class ConfigTests : FrameworkTest
         Assert.Throws<ArgumentException>(() => properties.set("n", "5\nm=6"));
         properties.Save();
         Assert.Equal(["title=a b", "#k=v", "same=1", "odd=\"x'", "quote='", "=v", "n=5"], File.ReadAllLines(path));
+    }
+
+    [Fact]
+    public void A_build_tells_its_version()
+    {
+        var version = new AppVersion();
+        Assert.Equal(("0.0", "Unknown"), (version.VersionNumber, version.BuildDate));
+
+        File.WriteAllText(AppVersion.FilePath, "version.prefix=2.1\nbuild.number=57\nbuild.date=today");
+        version.reload();
+        Assert.Equal(("2.1.57", "today"), (version.VersionNumber, version.BuildDate));
+        File.Delete(AppVersion.FilePath);
     }
 
     private string PathOf(string file) => Path.Combine(Folders.PersistentData, file);

@@ -131,6 +131,9 @@ public class JsonConfigurationTests
         Assert.StartsWith(message, Assert.Throws<JsonException>(() => Mapper.Read<Node>(json)).Message);
 
     [Fact]
-    public void A_map_with_number_keys_is_read_from_pairs_only() =>
-        Assert.Throws<JsonException>(() => Mapper.Read<Dictionary<int, int>>("""{"5":1}"""));
+    public void A_map_with_number_keys_is_read_from_pairs_only()
+    {
+        foreach (var json in new[] { """{"5":1}""", """[{"Key":5}]""", """[{"Key":5,"Value":1},{"Key":5,"Value":1}]""" })
+            Assert.Throws<JsonException>(() => Mapper.Read<Dictionary<int, int>>(json));
+    }
 }
