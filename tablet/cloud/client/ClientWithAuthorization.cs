@@ -1,4 +1,6 @@
+using System.Collections.Generic;
 using System.IO;
+using System.Net;
 using System.Net.Http;
 using System.Runtime.CompilerServices;
 using Trevano.Data.Serialization;
@@ -49,23 +51,27 @@ public abstract class ClientWithAuthorization(WebRestClient restClient) : Server
         new(resource, method) { JsonSerializer = setEnumAsString ? s_withEnumNames : s_withEnumNumbers };
 
     /// <summary>Reads the file at once, so that a missing one fails before anything is sent.</summary>
-    public static void AddFileToRequest(RestRequest request, string uploadingFilePath, string name)
+    public static RestRequest AddFileToRequest(RestRequest request, string uploadingFilePath, string name)
     {
         var fileName = Path.GetFileName(uploadingFilePath);
-        AddBytesToRequest(request, File.ReadAllBytes(uploadingFilePath), name, fileName, MimeTypes.GetMimeType(fileName));
+        return AddBytesToRequest(request, File.ReadAllBytes(uploadingFilePath), name, fileName, MimeTypes.GetMimeType(fileName));
     }
 
-    public static void AddImageToRequest(RestRequest request, byte[] bytes, string name) =>
+    public static RestRequest AddImageToRequest(RestRequest request, byte[] bytes, string name) =>
         AddBytesToRequest(request, bytes, name, "image.png", "image/png");
 
-    public static void AddBytesToRequest(RestRequest request, byte[] bytes, string name, string fileName, string contentType) =>
+    public static RestRequest AddBytesToRequest(RestRequest request, byte[] bytes, string name, string fileName, string contentType) =>
         request.AddFile(new RequestFile(name, bytes, fileName, contentType));
+
+    /// <summary>Whether calls still show this token, and not that of a later sign-in.</summary>
+    public bool IsAuthorizedWith(string? accessToken) =>
+        RestClient.DefaultHeaders.GetValueOrDefault(KAuthorizationDefaultHeader) == FormatToken(accessToken);
 
     /// <summary>Shows the token of a successful grant from now on.</summary>
     public void SetAccessToken(IWebServiceResult<WebCallEmptyRequest, GetAccessTokenResponse, WebCallEmptyFault> result)
     {
         if (result is { IsSuccessful: true, Response: { } token })
-            RestClient.SetDefaultHeader(KAuthorizationDefaultHeader, string.Format(KAuthorizationDefaultHeaderFormat, token.AccessToken));
+            RestClient.SetDefaultHeader(KAuthorizationDefaultHeader, FormatToken(token.AccessToken));
     }
 
     /// <summary>Asks for a token, which is in use when the caller's own listeners run.</summary>
@@ -78,7 +84,7 @@ public abstract class ClientWithAuthorization(WebRestClient restClient) : Server
     }
 
     protected IWebCall<GetAccessTokenResponse> RequestToken(
-        string grantType, string clientId, string clientSecret, (string Name, string Value)[] credentials, string callerName)
+        string grantType, string clientId, string clientSecret, (string Name, string Value)[] credentials, [CallerMemberName] string callerName = "")
     {
         var request = CreateRestRequest(TokenRoute, HttpMethod.Post).AddField("grant_type", grantType);
         foreach (var (name, value) in credentials)
@@ -86,4 +92,27 @@ public abstract class ClientWithAuthorization(WebRestClient restClient) : Server
         request.AddField("client_id", clientId).AddField("client_secret", clientSecret);
         return RestClient.ExecuteWebCall<GetAccessTokenResponse>(request, callerName);
     }
+
+    protected static RestRequest Get(string route) => CreateRestRequest(route, HttpMethod.Get);
+    protected static RestRequest Post(string route) => CreateRestRequest(route, HttpMethod.Post);
+    protected static RestRequest Put(string route) => CreateRestRequest(route, HttpMethod.Put);
+    protected static RestRequest Delete(string route) => CreateRestRequest(route, HttpMethod.Delete);
+
+    /// <summary>Starts a call that is named after the endpoint method.</summary>
+    protected IWebCall Call(RestRequest restRequest, HttpStatusCode success = HttpStatusCode.OK, [CallerMemberName] string callerName = "") =>
+        RestClient.ExecuteWebCall(restRequest, [success], callerName);
+
+    protected IWebCall<TResponse> Call<TResponse>(
+        RestRequest restRequest, HttpStatusCode success = HttpStatusCode.OK, [CallerMemberName] string callerName = "") =>
+        RestClient.ExecuteWebCall<TResponse>(restRequest, [success], callerName);
+
+    protected IWebCall<TRequest, TResponse> Call<TRequest, TResponse>(
+        TRequest request, RestRequest restRequest, HttpStatusCode success = HttpStatusCode.OK, [CallerMemberName] string callerName = "") =>
+        Call<TRequest, TResponse>(request, restRequest, [success], callerName);
+
+    protected IWebCall<TRequest, TResponse> Call<TRequest, TResponse>(
+        TRequest request, RestRequest restRequest, HttpStatusCode[] successes, [CallerMemberName] string callerName = "") =>
+        RestClient.ExecuteWebCall<TRequest, TResponse>(restRequest, request, successes, callerName);
+
+    private static string FormatToken(string? accessToken) => string.Format(KAuthorizationDefaultHeaderFormat, accessToken);
 }

@@ -1,5 +1,4 @@
 using System.Text.Json;
-using Zorvex.Network.Cloud.Domain;
 using Zorvex.Network.RestClient;
 
 namespace Zorvex.Network.Cloud;

@@ -6,7 +6,6 @@ using Microsoft.Extensions.Configuration;
 using Vorbelkantis;
 using Xunit;
 using Zorvex.Network.Cloud;
-using Zorvex.Network.Cloud.Domain;
 using Zorvex.Network.RestClient;
 
 namespace Tablet.Tests.Cloud;

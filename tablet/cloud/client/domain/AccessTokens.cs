@@ -1,7 +1,7 @@
 using System;
 using Trevano.Data.Serialization;
 
-namespace Zorvex.Network.Cloud.Domain;
+namespace Zorvex.Network.Cloud;
 
 /// <summary>The token of a successful grant.</summary>
 public sealed class GetAccessTokenResponse

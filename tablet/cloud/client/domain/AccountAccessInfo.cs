@@ -1,4 +1,4 @@
-namespace Zorvex.Network.Cloud.Domain;
+namespace Zorvex.Network.Cloud;
 
 public enum AccountType
 {

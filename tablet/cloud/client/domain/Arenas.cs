@@ -1,7 +1,7 @@
 using System;
 using System.Collections.Generic;
 
-namespace Zorvex.Network.Cloud.Domain;
+namespace Zorvex.Network.Cloud;
 
 public abstract class AbstractArena
 {

@@ -1,4 +1,4 @@
-namespace Zorvex.Network.Cloud.Domain;
+namespace Zorvex.Network.Cloud;
 
 /// <summary>One operation of a JSON patch (RFC 6902).</summary>
 public sealed class JsonPatchOperation

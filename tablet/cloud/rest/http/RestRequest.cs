@@ -43,6 +43,9 @@ public sealed class RestRequest(string resource, HttpMethod method)
 
     public RestRequest AddField(string name, object? value) => Add(name, value, RequestParameterKind.Field);
 
+    /// <summary>Leaves out an empty value or text.</summary>
+    public RestRequest AddFieldWhenSet(string name, object? value) => value is null or "" ? this : AddField(name, value);
+
     public RestRequest AddUrlSegment(string name, object? value) => Add(name, value, RequestParameterKind.UrlSegment);
 
     public RestRequest AddHeader(string name, string value)

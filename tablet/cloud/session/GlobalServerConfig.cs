@@ -1,0 +1,77 @@
+using System;
+using System.IO;
+using Trevano;
+using Trevano.Core;
+using Trevano.Data;
+using Trevano.Data.Serialization;
+using Vorbelkantis;
+
+namespace Zorvex.CorranCustomer.GlobalServer;
+
+/// <summary>Remembers where the cloud is.</summary>
+public sealed class GlobalServerConfig() : Config<GlobalServerConfig, XmlSerializationPolicy>(FILE_NAME)
+{
+    public const string FILE_NAME = "global-server-config";
+    public const StorageType STORAGE = StorageType.Documents;
+
+    private static GlobalServerConfig? s_instance;
+
+    static GlobalServerConfig() => Statics.OnReset(() => s_instance = null);
+
+    public static GlobalServerConfig Instance => s_instance ??= LoadOrCreate();
+
+    /// <summary>The address of this deployment until another one was taken.</summary>
+    public string ServicesEndpoint
+    {
+        get => field ?? DeploymentSettings.Current.CloudAddress;
+        set;
+    }
+
+    /// <summary>
+    /// Takes an address that came over the network, if passwords may be sent there: by https, or to this machine.
+    /// Clients that are built already keep theirs.
+    /// </summary>
+    public bool UpdateServerEndpoint(string serverEndpoint)
+    {
+        if (!IsSafe(serverEndpoint))
+        {
+            Logger.LogWarning(GlobalServerLogChannel.GlobalServer,
+                $"The new server endpoint is no secure address; {ServicesEndpoint} stays. It began with: {serverEndpoint[..Math.Min(80, serverEndpoint.Length)]}");
+            return false;
+        }
+
+        ServicesEndpoint = serverEndpoint;
+        Save(STORAGE);
+        return true;
+    }
+
+    private static bool IsSafe(string endpoint) =>
+        Uri.TryCreate(endpoint, UriKind.Absolute, out var uri)
+        && (uri.Scheme == Uri.UriSchemeHttps || uri.Scheme == Uri.UriSchemeHttp && uri.IsLoopback);
+
+    private static GlobalServerConfig LoadOrCreate()
+    {
+        try
+        {
+            return Load(STORAGE, FILE_NAME);
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException or InvalidOperationException or FormatException)
+        {
+            var config = new GlobalServerConfig();
+            config.TrySave();
+            return config;
+        }
+    }
+
+    private void TrySave()
+    {
+        try
+        {
+            Save(STORAGE);
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            Logger.LogWarning(GlobalServerLogChannel.GlobalServer, $"The cloud's address could not be saved: {exception.Message}");
+        }
+    }
+}

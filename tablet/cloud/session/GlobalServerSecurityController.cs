@@ -1,0 +1,92 @@
+using Trevano.Core;
+using Trevano.Utils;
+using Zorvex.Network.Cloud;
+using Zorvex.Network.Cloud.Velkan;
+using Zorvex.Network.RestClient;
+
+namespace Zorvex.CorranCustomer.GlobalServer;
+
+/// <summary>The application's session with the cloud: its clients, who has signed in, and the renewal of his token.</summary>
+public sealed class GlobalServerSecurityController : Singleton<GlobalServerSecurityController>
+{
+    private AuthorizeCached? _cachedCredentials;
+    private BackgroundTimer _reloginTimer = null!;
+
+    /// <summary>The token of the last sign-in with a password; nothing when signed out.</summary>
+    public string? SessionKey { get; private set; }
+
+    public GlobalServerClient Client { get; private set; } = null!;
+    public ITransferFileClient DownloadFileClient { get; private set; } = null!;
+    public IVelkanClient VelkanClient { get; private set; } = null!;
+
+    public IWebCall<GetAccessTokenResponse> Authenticate(string login, string password)
+    {
+        var call = Client.Authorize(login, password);
+        call.AddListener(OnAuthenticate);
+        _cachedCredentials = new AuthorizeCached(login, password);
+        return call;
+    }
+
+    /// <summary>Ends the renewal. The clients go on showing the last token until somebody else signs in.</summary>
+    public void LogOut()
+    {
+        SessionKey = null;
+        _reloginTimer.StopTimer();
+    }
+
+    public IWebCall<RegisterAccountRequest, int> RegisterVelkanAccount(RegisterAccountRequest request) => VelkanClient.RegisterAccount(request);
+
+    public IWebCall<GetArenaRankingsRequest, ArenaRankings> GetArenaRankings(int arenaId) =>
+        VelkanClient.GetArenaRankings(new GetArenaRankingsRequest(arenaId));
+
+    public IWebCall<UploadAvatarRequest, WebCallEmptyResponse> UpdateProfileAvatar(string avatarPath) =>
+        VelkanClient.UploadAvatar(new UploadAvatarRequest(avatarPath));
+
+    public IWebCall<DownloadFileRequest, byte[]> DownloadProfileAvatar(string avatarPath, string avatarUrl) =>
+        DownloadFileClient.DownloadFile(new DownloadFileRequest(avatarUrl, avatarPath), 0);
+
+    protected override void Init()
+    {
+        base.Init();
+        Host.Name = "Global Server";
+        var builder = new RestClientBuilder(Host);
+        Client = builder.BuildClient(GlobalServerConfig.Instance.ServicesEndpoint);
+        DownloadFileClient = builder.BuildDownloadFileClient();
+        VelkanClient = new VelkanClient(Client);
+        _reloginTimer = Host.AddChildComponent<BackgroundTimer>();
+        _reloginTimer.TimerCompleted += OnReloginTimerCompleted;
+    }
+
+    protected override void OnReleaseResources()
+    {
+        _reloginTimer.TimerCompleted -= OnReloginTimerCompleted;
+        base.OnReleaseResources();
+    }
+
+    private void OnAuthenticate(IWebServiceResult<WebCallEmptyRequest, GetAccessTokenResponse, WebCallEmptyFault> result)
+    {
+        if (result is not { IsSuccessful: true, Response: { } token })
+            return;
+
+        SessionKey = token.AccessToken;
+        _reloginTimer.StopTimer();
+        if (token.ExpiresIn > 0)
+            _reloginTimer.StartTimer(token.ExpiresIn + 1.0);
+    }
+
+    private void OnReloginTimerCompleted()
+    {
+        // by now a player may have signed in with a code: his calls must not act for somebody else
+        if (Client.IsAuthorizedWith(SessionKey))
+            Relogin();
+    }
+
+    private void Relogin()
+    {
+        LogOut();
+        if (_cachedCredentials is { } credentials)
+            Authenticate(credentials.Login, credentials.Password);
+    }
+
+    private sealed record AuthorizeCached(string Login, string Password);
+}

@@ -1,0 +1,206 @@
+using System;
+using System.Collections.Generic;
+using System.Diagnostics;
+using System.IO;
+using System.Linq;
+using System.Net;
+using System.Threading;
+using Engine;
+using Trevano.Core;
+using Vorbelkantis;
+using Xunit;
+using Zorvex.CorranCustomer.GlobalServer;
+using Zorvex.Network.Cloud;
+using Zorvex.Network.Cloud.Velkan;
+using Zorvex.Network.Cloud.Velkan.Rankings.Rewards;
+using Zorvex.Network.RestClient;
+
+namespace Tablet.Tests.Cloud;
+
+public sealed class SessionTests : IClassFixture<PracticeCloud>, IDisposable
+{
+    private readonly PracticeCloud _cloud;
+    private readonly string _folder = Directory.CreateTempSubdirectory().FullName;
+    private readonly StageDriver _driver = new();
+
+    public SessionTests(PracticeCloud cloud)
+    {
+        _cloud = cloud;
+        Log.Sink = null;
+        Folders.PersistentData = _folder;
+        DeploymentSettings.Current = cloud.Settings;
+        GlobalServerConfig.Instance.UpdateServerEndpoint(cloud.Address);
+    }
+
+    private static GlobalServerSecurityController Session => GlobalServerSecurityController.Instance;
+
+    public void Dispose()
+    {
+        _driver.Dispose();
+        Statics.Reset();
+        Directory.Delete(_folder, recursive: true);
+    }
+
+    [Fact]
+    public void The_operators_token_is_renewed_when_it_has_run_out()
+    {
+        Success(Session.Authenticate("operator", "practice"));
+        var first = Session.SessionKey;
+        Assert.Equal(AccountType.BusinessOwner, Success(Session.Client.GetAccountAccessInfo())!.Type);
+
+        Pass(3599);
+        Assert.Equal(first, Session.SessionKey);
+        _cloud.Tell("advance?seconds=3601");
+        Pass(3);
+        Until(() => Session.SessionKey is not null && Session.SessionKey != first);
+        Success(Session.Client.GetAccountAccessInfo());
+
+        Session.LogOut();
+        Pass(4000);
+        Assert.Null(Session.SessionKey);
+    }
+
+    [Fact]
+    public void A_renewal_never_takes_the_place_of_a_player_who_signed_in_since()
+    {
+        Success(Session.Authenticate("operator", "practice"));
+        Success(Session.VelkanClient.AuthorizeViaSigninCode("kim-signs-in"));
+
+        Pass(3610);
+
+        Assert.NotNull(Session.SessionKey); // a renewal would have begun by signing out
+        Assert.Equal("Kim", Success(Session.VelkanClient.GetProfile())!.Nickname);
+    }
+
+    [Theory]
+    [InlineData("{\"access_token\":\"t\"}", "t")]
+    [InlineData("", null)]
+    public void A_token_without_a_lifetime_is_not_renewed(string answer, string? key)
+    {
+        _cloud.Tell("trouble", new { kind = "Answer", path = "/oauth", body = answer });
+        Success(Session.Authenticate("operator", "practice"));
+        Pass(10);
+
+        Assert.Equal(key, Session.SessionKey);
+    }
+
+    [Fact]
+    public void A_new_player_signs_up_and_signs_the_waiver_at_the_tablet()
+    {
+        var velkan = Session.VelkanClient;
+        Assert.True(Success(velkan.CheckLoginUniqueness(new("Rookie"))));
+        var id = Success(Session.RegisterVelkanAccount(new("Rookie", "1234", "", "", "", true, false)));
+        var taken = End(Session.RegisterVelkanAccount(new("rookie", "1234", "", "", "", true, false)));
+        Assert.Equal("DuplicateLogin", Assert.IsType<WebCallConflictFault>(taken.Error!.Fault).Code);
+        Assert.Equal(VelkanPasswordFormatByLoginStatus.Pin, Success(velkan.GetPasswordFormat(new("Rookie"))));
+
+        Success(Session.Authenticate("Rookie", "1234"));
+        Assert.Equal(id, Success(velkan.GetProfile())!.UserId);
+        Assert.Equal(HttpStatusCode.NotFound, End(velkan.LoadArenaUserProfile(new(1, id))).HttpStatus);
+        Success(velkan.RegisterPlayerInArena(new(1)));
+        Assert.True(Success(velkan.LoadArenaUserProfile(new(1, id)))!.Visible);
+
+        var terminal = new CorranTerminalClient(Session.Client);
+        Session.LogOut();
+        Success(terminal.Authorize());
+        var waiver = Success(terminal.GetActiveArenaWaivers(1, id))![0];
+        var answers = waiver.QuestionDto!.SelectMany(question => question.Answers!.Take(1), (question, answer) =>
+            question.Type == WaiverQuestionType.CustomizedQuestion
+                ? new PopulatedAnswer(answer.Id, null, "text")
+                : new PopulatedAnswer(answer.Id, true, null));
+        var session = Success(terminal.PopulateWaiverAnswers(waiver.Id, id, new([.. answers])))!.WaiverResultSessionId;
+        Success(terminal.UploadSignatureImage(session, id, new(FileOf("Signature.png", [0x89, 0x50, 0x4E, 0x47]))));
+        Success(terminal.ResetVelkanPassword(new("Rookie", "4321", 1, "device", "tablet")));
+
+        Success(Session.Authenticate("Rookie", "4321"));
+        Success(velkan.UpdateAccountPassword(new("4321", "1111")));
+        Success(Session.UpdateProfileAvatar(FileOf("face.jpg", [0xFF, 0xD8])));
+        var picture = Success(velkan.GetProfile())!.AvatarUrl!;
+        Assert.Equal([0xFF, 0xD8], Success(Session.DownloadProfileAvatar("", picture)));
+    }
+
+    [Fact]
+    public void Rewards_come_as_what_they_are()
+    {
+        Success(Session.VelkanClient.AuthorizeViaBarcode("4006381333931"));
+        var rankings = Success(Session.GetArenaRankings(1))!;
+
+        var rewards = rankings.Levels!.SelectMany(level => level.Rewards!).ToList();
+        Assert.Contains(rewards, reward => reward is CustomLevelReward { Label: "Free drink" });
+        Assert.Contains(rewards.OfType<WeaponLevelReward>(), reward => rankings.WeaponTypes!.Any(weapon => weapon.Id == reward.WeaponTypeId));
+    }
+
+    [Theory]
+    [InlineData("https://new.example.com\n", true)]
+    [InlineData("http://127.0.0.1:81", true)]
+    [InlineData("http://new.example.com", false)]
+    [InlineData("ftp://new.example.com", false)]
+    [InlineData("/etc", false)]
+    [InlineData("<html>Not found</html>", false)]
+    [InlineData("", false)]
+    public void Only_a_safe_address_becomes_the_clouds(string address, bool isTaken)
+    {
+        var old = GlobalServerConfig.Instance.ServicesEndpoint;
+        Assert.Equal(isTaken, GlobalServerConfig.Instance.UpdateServerEndpoint(address));
+
+        Restart();
+        Assert.Equal(isTaken ? address : old, GlobalServerConfig.Instance.ServicesEndpoint);
+    }
+
+    [Fact]
+    public void A_broken_settings_file_gives_the_usual_address()
+    {
+        File.WriteAllText(Path.Combine(_folder, "global-server-config.xml"), "<GlobalServerConfig><Services");
+        Restart();
+
+        Assert.Equal(_cloud.Settings.CloudAddress, GlobalServerConfig.Instance.ServicesEndpoint);
+        Assert.Contains(_cloud.Settings.CloudAddress, File.ReadAllText(Path.Combine(_folder, "global-server-config.xml")));
+    }
+
+    private void Restart()
+    {
+        Statics.Reset();
+        DeploymentSettings.Current = _cloud.Settings;
+    }
+
+    private string FileOf(string name, byte[] content)
+    {
+        var path = Path.Combine(_folder, name);
+        File.WriteAllBytes(path, content);
+        return path;
+    }
+
+    private TResponse? Success<TRequest, TResponse, TFault>(IWebCall<TRequest, TResponse, TFault> call)
+    {
+        var result = End(call);
+        Assert.True(result.IsSuccessful, $"{result.Error?.Status} {result.HttpStatus} {result.RestResponse.Content} {result.Error?.Exception}");
+        return result.Response;
+    }
+
+    private IWebServiceResult<TRequest, TResponse, TFault> End<TRequest, TResponse, TFault>(IWebCall<TRequest, TResponse, TFault> call)
+    {
+        var results = new List<IWebServiceResult<TRequest, TResponse, TFault>>();
+        call.AddListener(results.Add);
+        Until(() => results.Count > 0);
+        return results[0];
+    }
+
+    /// <summary>Lets the network work while the stage's own clock hardly moves.</summary>
+    private void Until(Func<bool> condition)
+    {
+        var limit = Stopwatch.StartNew();
+        while (!condition())
+        {
+            Assert.True(limit.Elapsed < TimeSpan.FromSeconds(10), "What the test waits for never came.");
+            _driver.Time.Advance(0.001);
+            _driver.Stage.Step();
+            Thread.Sleep(1);
+        }
+    }
+
+    private void Pass(double seconds)
+    {
+        _driver.Time.Advance(seconds);
+        _driver.Frames(3);
+    }
+}
