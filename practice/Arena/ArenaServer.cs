@@ -23,7 +23,7 @@ public sealed class ArenaServer : IPracticeServer
 
     public static Task<IPracticeServer> Start(ServerOptions options)
     {
-        var shared = ReadSharedSettings();
+        var shared = ReadSharedSettings(options);
         var arena = new PracticeArena(new ArenaSettings
         {
             Port = options.Whole("port") ?? ArenaSettings.UsualPort,
@@ -45,8 +45,11 @@ public sealed class ArenaServer : IPracticeServer
     }
 
     /// <summary>Without a settings file everything works but the operators' sign-in without the cloud.</summary>
-    private static Settings ReadSharedSettings()
+    private static Settings ReadSharedSettings(ServerOptions options)
     {
+        if (options.Text("settings") is { } file)
+            return Settings.Read(file);
+
         try
         {
             return Settings.ReadNearest();

@@ -32,6 +32,8 @@ public sealed class ControlCommands
             ["gun"] = Do(words => arena.Change(world => SetGun(world, (int)Number(words[0]), Enum.Parse<DeviceState>(words[1])))),
             ["coins"] = Do(words => arena.Change(world => world.Shop.AddCoins((int)Number(words[0])))),
 
+            ["flood"] = Do(words => new Flood(arena).Run((int)Number(words[0]), Number(words[1]))),
+
             ["refuse"] = Do(words => faults.RefuseNext(words.FirstOrDefault())),
             ["ignore"] = Do(words => faults.IgnoreNext(words.FirstOrDefault())),
             ["delay"] = Do(words => faults.DelayNext(TimeSpan.FromSeconds(Number(words[0])), words.ElementAtOrDefault(1))),

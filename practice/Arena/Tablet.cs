@@ -10,6 +10,8 @@ namespace Practice.Arena;
 /// <summary>One connected tablet: reads what it says and holds it to the protocol.</summary>
 internal sealed class Tablet
 {
+    private static readonly TimeSpan s_farewell = TimeSpan.FromMilliseconds(200);
+
     private readonly Socket _socket;
     private readonly NetworkStream _stream;
     private readonly ArenaSettings _settings;
@@ -40,10 +42,15 @@ internal sealed class Tablet
     public async Task Run(Action<Tablet, Message> request, Action<Tablet, string> breach)
     {
         _handshake.Begin();
-        Task[] talks = [Read(request, breach), _outbox.Run(_end.Token), KeepAlive(breach)];
+        var reading = Read(request, breach);
+        var writing = _outbox.Run(_end.Token);
+        Task[] talks = [reading, writing, KeepAlive(breach)];
         try
         {
-            await await Task.WhenAny(talks);
+            var ended = await Task.WhenAny(talks);
+            await ended;
+            if (ended == writing)
+                await LetLastWordsArrive(reading);
         }
         catch (Exception error) when (error is IOException or OperationCanceledException or ObjectDisposedException)
         {
@@ -59,6 +66,13 @@ internal sealed class Tablet
             await _stream.DisposeAsync();
             await Task.WhenAll(talks).ConfigureAwait(ConfigureAwaitOptions.SuppressThrowing);
         }
+    }
+
+    /// <summary>Closing over unread bytes would take back what was just sent.</summary>
+    private async Task LetLastWordsArrive(Task reading)
+    {
+        _socket.Shutdown(SocketShutdown.Send);
+        await Task.WhenAny(reading, Task.Delay(s_farewell, _end.Token));
     }
 
     private async Task Read(Action<Tablet, Message> request, Action<Tablet, string> breach)

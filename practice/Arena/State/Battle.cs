@@ -98,9 +98,17 @@ public sealed class Battle(World world)
         victim.Health = Math.Max(0, victim.Health - (damage - absorbed));
 
         if (victim.Health == 0)
+        {
+            if (victim.Attacker is { } helper && helper != shooter && helper.Team == shooter.Team)
+                helper.Assists++;
             Kill(game, victim, shooter);
+        }
         else if (damage > 0)
+        {
+            victim.Attacker = shooter;
             world.News.PlayerChanged(game, victim);
+        }
+
         world.News.PlayerChanged(game, shooter);
     }
 

@@ -40,6 +40,10 @@ public sealed class GamePlayer
     public int Armor { get; set; }
     public int Streak { get; set; }
     public int Assists { get; set; }
+
+    /// <summary>Who hit him last since he was last at full health.</summary>
+    public GamePlayer? Attacker { get; set; }
+
     public Loadout Loadout { get; set; }
     public int Bullets { get; set; }
     public int Magazines { get; set; }
@@ -107,6 +111,7 @@ public sealed class GamePlayer
     {
         Health = settings.MaxHealth;
         Armor = settings.StartingArmor;
+        Attacker = null;
         Reload();
     }
 

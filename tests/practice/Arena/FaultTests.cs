@@ -99,6 +99,19 @@ public sealed class FaultTests
     }
 
     [Fact]
+    public async Task A_flood_arrives_whole_and_in_order()
+    {
+        const int Count = 2000;
+        await using var arena = new PracticeArena(new ArenaSettings());
+        await using var tablet = await TestTablet.Connect(arena);
+
+        new Flood(arena).Run(Count, 100_000);
+
+        var news = await tablet.NewsUntil(last => (string?)last["ArmoryId"] == $"{Count - 1}");
+        Assert.Equal(Enumerable.Range(0, Count).Select(number => $"{number}"), news.Select(item => (string)item["ArmoryId"]!));
+    }
+
+    [Fact]
     public async Task Commands_steer_the_arena_from_outside()
     {
         await using var arena = new PracticeArena(new ArenaSettings());
