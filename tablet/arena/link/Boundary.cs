@@ -32,12 +32,6 @@ public sealed record ConnectingListener(Action<Socket> ConnectionEstablished);
 /// <summary>Hears how the handshake ended.</summary>
 public sealed record InitializingListener(Action Initialized, Action<IncompatibleVersionInformation> IncompatibleVersion);
 
-/// <summary>The way back to the main thread, from any thread.</summary>
-public interface IMainThread
-{
-    void ExecuteInMainThread(Action action);
-}
-
 /// <summary>Knows the requests that may take longer than others.</summary>
 public interface ITimeoutRegister
 {

@@ -24,7 +24,7 @@ public sealed class CorranClient : TrvBehaviour, IStateMachineContainer, ICorran
 
     public event Action? StateChanged;
     public event Action<Report>? NotificationReceived;
-    public event Action<Report>? RequestReceived;
+    internal event Action<Report>? RequestReceived;
     internal event Action<Report>? ResponseReceived;
 
     public IPEndPoint ServerEndPoint { get; private set; } = null!;

@@ -8,7 +8,6 @@ public sealed record CorranClientConfiguration(
     string ClientVersion,
     int ProtocolVersion,
     MessageProducer[] ProducerTypes,
-    IMainThread MainThread,
     ITimeoutRegister TimeoutRegister,
     int ConnectionIdleTimeout,
     float ResponseTimeout,

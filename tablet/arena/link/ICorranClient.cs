@@ -21,5 +21,4 @@ public interface ICorranClient
 
     event Action? StateChanged;
     event Action<Report>? NotificationReceived;
-    event Action<Report>? RequestReceived;
 }

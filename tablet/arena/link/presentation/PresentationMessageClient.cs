@@ -31,7 +31,7 @@ public sealed class PresentationMessageClient : TrvBehaviour
         MessageClient = Host.AddChildComponent<TransportMessageClient>();
         MessageClient.MessageReceived += OnTextReceived;
         MessageClient.ConnectionLost += OnConnectionLost;
-        MessageClient.Init(socket, configuration.ContentCompressed, configuration.MainThread);
+        MessageClient.Init(socket, configuration.ContentCompressed);
     }
 
     /// <inheritdoc cref="TransportMessageClient.SendoutMessage"/>

@@ -20,6 +20,7 @@ internal sealed class FrameQueue
         CleanOutdatedMessages();
         lock (_messagesQueueLock)
             _receivedMessages.Enqueue((new ReceivedTransportMessageInfo(text, Clock.Now), Clock.RealTime));
+        Stage.Wake();
     }
 
     public bool TryTake([NotNullWhen(true)] out ReceivedTransportMessageInfo? frame)

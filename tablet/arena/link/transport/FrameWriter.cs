@@ -3,13 +3,14 @@ using System.Net.Sockets;
 using System.Text;
 using System.Threading.Channels;
 using System.Threading.Tasks;
+using Engine;
 using Trevano;
 using static Zorvex.Network.ArenaClient.Corran.CorranClientLogChannel;
 
 namespace Zorvex.Network.ArenaClient.Corran.Transport;
 
 /// <summary>Writes the texts of one connection on pool threads, in the order they were given.</summary>
-internal sealed class FrameWriter(Socket socket, string address, bool isCompressed, IMainThread mainThread)
+internal sealed class FrameWriter(Socket socket, string address, bool isCompressed)
 {
     private readonly Channel<(string Text, Action<bool> Written)> _texts =
         Channel.CreateUnbounded<(string, Action<bool>)>(new UnboundedChannelOptions { SingleReader = true });
@@ -25,7 +26,7 @@ internal sealed class FrameWriter(Socket socket, string address, bool isCompress
         await foreach (var (text, written) in _texts.Reader.ReadAllAsync().ConfigureAwait(false))
         {
             var isWritten = await TryWriteAsync(text).ConfigureAwait(false);
-            mainThread.ExecuteInMainThread(() => written(isWritten));
+            Stage.Post(() => written(isWritten));
         }
     }
 

@@ -31,12 +31,12 @@ public sealed class TransportMessageClient : ScheduledBehaviour
     /// <summary>When the server last sent something, on the clock that doesn't jump.</summary>
     public double LastReceivedTime => _reader.LastReceivedTime;
 
-    public void Init(Socket socket, bool isContentCompressed, IMainThread mainThread)
+    public void Init(Socket socket, bool isContentCompressed)
     {
         _socket = socket;
         _address = GetAddress(socket);
         _reader = new FrameReader(socket, _address, isContentCompressed, _frames);
-        _writer = new FrameWriter(socket, _address, isContentCompressed, mainThread);
+        _writer = new FrameWriter(socket, _address, isContentCompressed);
         Task.Run(_reader.ReadAsync);
         Task.Run(_writer.WriteAsync);
         ScheduleUpdate(SecondsBetweenNetworkChecks, true);

@@ -15,18 +15,15 @@ using Zorvex.Network.ArenaClient.Corran.Messages;
 namespace Tablet.Tests.Arena.Link;
 
 /// <summary>A link on a stage that is stepped by hand, with a server at the other end.</summary>
-internal sealed class LinkDriver : IDisposable, IMainThread, ITimeoutRegister
+internal sealed class LinkDriver : IDisposable, ITimeoutRegister
 {
     private readonly StageDriver _driver = new();
-    private readonly TrvMainThreadDispatcher _dispatcher;
 
     public LinkDriver()
     {
         Engine.Log.Sink = null;
         Logger.RecordRegistered += record => Log.Enqueue(record.Record);
-        var host = SceneObject.OnStage("Link");
-        _dispatcher = host.Add<TrvMainThreadDispatcher>();
-        Client = host.Add<CorranClient>();
+        Client = SceneObject.OnStage("Link").Add<CorranClient>();
         Client.StateChanged += () => States.Add(Client.State);
         Client.NotificationReceived += report => Notifications.Add(report);
     }
@@ -38,7 +35,7 @@ internal sealed class LinkDriver : IDisposable, IMainThread, ITimeoutRegister
     public ConcurrentQueue<string> Log { get; } = new();
 
     public void Connect(IPEndPoint? server = null) => Client.Connect(server ?? Server.EndPoint, new CorranClientConfiguration(
-        ArenaClientTypeDto.CorranCustomer, "6.1.40", 63, [MessageProducer.Corran], this, this, 14, 5, true));
+        ArenaClientTypeDto.CorranCustomer, "6.1.40", 63, [MessageProducer.Corran], this, 14, 5, true));
 
     /// <summary>Connects for the first time, or waits until the client has come back, and lets the server accept it.</summary>
     public void Open()
@@ -46,8 +43,8 @@ internal sealed class LinkDriver : IDisposable, IMainThread, ITimeoutRegister
         if (Client.State == CorranClientState.Disconnected) Connect();
         Until(() => Client.State == CorranClientState.Initializing && Server.Connections == States.Count(state => state == Client.State));
         Ask("CONNECTED");
+        while (!Hear().Contains("CONNECTED")) { }
         Until(() => Client.State == CorranClientState.Connected);
-        Server.Heard.Clear();
     }
 
     public void Ask(string type, string id = "q1") =>
@@ -83,8 +80,6 @@ internal sealed class LinkDriver : IDisposable, IMainThread, ITimeoutRegister
 
     /// <summary>Lets time pass in which the main thread is held.</summary>
     public void Hold(double seconds) => _driver.Time.Advance(seconds);
-
-    public void ExecuteInMainThread(Action action) => _dispatcher.Enqueue(action);
 
     public bool TryGetTimeout(string requestType, out float timeout)
     {
