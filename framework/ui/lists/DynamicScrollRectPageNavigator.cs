@@ -156,7 +156,7 @@ public sealed class DynamicScrollRectPageNavigator : TrvComponent, IBeginDragHan
     protected override void OnReleaseResources()
     {
         base.OnReleaseResources();
-        ScrollView.ValueChanged.RemoveAll();
+        _scrollView?.ValueChanged.RemoveAll();
     }
 
     private float Measure(TrvBehaviour row)

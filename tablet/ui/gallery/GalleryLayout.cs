@@ -11,7 +11,7 @@ internal static class GalleryLayout
     private static readonly (string Name, Func<SceneObject> Make)[] Pages =
     [
         ("Buttons", ButtonsPage.Make), ("Controls", ControlsPage.Make), ("Fields", FieldsPage.Make), ("Lists", ListsPage.Make),
-        ("Alerts", MessagesPage.Make), ("Texts", TextsPage.Make), ("Icons", IconsPage.Make),
+        ("Alerts", MessagesPage.Make), ("Texts", TextsPage.Make), ("Icons", IconsPage.Make), ("Framework", FrameworkLayout.MakePage),
     ];
 
     [Scene("Gallery")]

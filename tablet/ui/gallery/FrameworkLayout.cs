@@ -1,0 +1,122 @@
+using Engine;
+using Engine.UI;
+using Trevano.UI;
+using Trevano.UI.ComboBox;
+using Trevano.UI.Controls;
+using Trevano.UI.Controls.Containers;
+using static Engine.UI.Kit;
+
+namespace Vorbelkantis.UI.Gallery;
+
+internal static class FrameworkLayout
+{
+    // entries slide down by one and a half of their height and the distances between them
+    private const float ChoiceWidth = 800, ChoiceDistance = 136, EntriesRise = Measure.ControlM * 1.5f;
+
+    /// <summary>The page of the gallery that leads here.</summary>
+    public static SceneObject MakePage()
+    {
+        var open = Primary("Open the sample screen");
+        open.Clicked.Add(static () => UIManager.Load(typeof(FrameworkSceneController)));
+        return Column(Space.M, Section("Screens, pop-ups, questions and long lists"), open);
+    }
+
+    [Scene("GalleryFramework")]
+    private static SceneObject Framework()
+    {
+        Button[] tabs = [Tab("Dialogs"), Tab("10,000 rows"), Tab("Rows of any height")];
+        var (openPopUp, ask, answer) = (Secondary("Open a pop-up"), Secondary("Ask a question"), Body("No answer yet"));
+        var box = ComboBox();
+        var rows = ListLayouts.PagedList(rowsOnScreen: 14);
+        var dynamicRows = ListLayouts.DynamicList(rowsOnScreen: 14, Space.S);
+        var dialogs = Column(Space.M, Row(Space.M, openPopUp, ask), answer, Section("Combo box"), Row(0, box.Host)).Fill();
+        var views = new TrvViewStack { Views = [answer.Host.Parent!.Get<VerticalLayoutGroup>()!, rows, dynamicRows] };
+        var back = IconButton(Icon.Back);
+        back.Clicked.Add(static () => Stage.Current.Scenes.Load("Gallery"));
+        return Screen<FrameworkSceneController>(
+            c =>
+            {
+                (c.Tabs, c.Views, c.Rows, c.DynamicRows, c.ComboBox) = (tabs, views, rows, dynamicRows, box);
+                (c.OpenPopUpButton, c.AskButton, c.Answer) = (openPopUp, ask, answer);
+            },
+            Header("Framework", back),
+            Tabs([.. tabs]),
+            Layers(dialogs, rows.Host, dynamicRows.Host).With(views).FillHeight());
+    }
+
+    [Template("Gallery/SampleRow")]
+    private static SceneObject SampleRow()
+    {
+        var title = Heading("");
+        return ListRow(title).AsPage(SampleRows.RowHeight - Space.S).With(new SampleRow { Title = title });
+    }
+
+    [Template("Gallery/SamplePopUp")]
+    private static SceneObject SamplePopUp()
+    {
+        var (message, cancel, agree) = (Body(""), Secondary("Cancel"), Primary("Agree"));
+        return PopUp<SamplePopUpController>(c => (c.Message, c.CloseButton, c.AgreeButton) = (message, cancel, agree),
+            Dialog(Title("Sample"), message, cancel, agree));
+    }
+
+    private static ComboBoxController ComboBox()
+    {
+        var main = new ComboBoxItem();
+        var background = new Image { Color = Theme.Surface3, Corner = Corner.Control };
+        var entries = new SceneObject("entries").At(new(0.5f, 1), new(0, EntriesRise), new(ChoiceWidth, 0));
+        var view = new ComboBoxView
+        {
+            MainItemInList = main,
+            ScrollContentLength = entries.Rect,
+            ImgBackground = background,
+            CanvasGroup = new CanvasGroup(),
+            DistanceBetweenItems = (int)ChoiceDistance,
+            AnimTime = 0.2f,
+            MaxBacgroundLength = 900,
+        };
+        var backdrop = new SceneObject("backdrop").With(background).At(new(0.5f, 1), new(0, -ChoiceDistance), new(ChoiceWidth, 0));
+        var controller = new ComboBoxController { View = view };
+        new SceneObject("combo box", backdrop, entries, Choice(main).Over())
+            .With(view).With(view.CanvasGroup).With(controller).Wide(ChoiceWidth).High(Measure.ControlM);
+        return controller;
+    }
+
+    [Template("Gallery/SampleChoice")]
+    private static SceneObject SampleChoice() =>
+        Choice(new SampleChoice()).At(new(0.5f, 1), default, new(ChoiceWidth, Measure.ControlM));
+
+    private static SceneObject Choice(ComboBoxItem item)
+    {
+        item.ListButton = Secondary("choice");
+        item.LabelText = item.ListButton.Host.GetInChildren<Text>(includeInactive: true)!;
+        return item.ListButton.Host.With(item);
+    }
+
+    [Sample("framework")] private static void ShowDialogs(StageDriver driver) => Show(driver, 0);
+    [Sample("framework-rows")] private static void ShowRows(StageDriver driver) => Show(driver, 1);
+    [Sample("framework-rows-of-any-height")] private static void ShowDynamicRows(StageDriver driver) => Show(driver, 2);
+
+    [Sample("framework-combo-box")]
+    private static void ShowComboBox(StageDriver driver)
+    {
+        Show(driver, 0);
+        driver.Tap("Domination");
+        driver.Seconds(0.5);
+    }
+
+    [Sample("framework-pop-up")]
+    private static void ShowPopUp(StageDriver driver)
+    {
+        Show(driver, 0);
+        driver.Tap("Open a pop-up");
+        driver.Frames(2);
+    }
+
+    private static void Show(StageDriver driver, int view)
+    {
+        driver.Show("GalleryFramework");
+        driver.Frames(3);
+        driver.Stage.Find<FrameworkSceneController>()!.Show(view);
+        driver.Frames(3);
+    }
+}

@@ -1,0 +1,60 @@
+using Engine.UI;
+using Trevano.UI;
+using Trevano.UI.Controls;
+using Trevano.UI.Controls.Containers;
+using Trevano.UI.ComboBox;
+using Trevano.Core;
+using Trevano.UI.Commands;
+
+namespace Vorbelkantis.UI.Gallery;
+
+/// <summary>Tries what screens are made of: pop-ups, questions, long lists, views in turn and the combo box.</summary>
+[UISceneName("GalleryFramework")]
+internal sealed class FrameworkSceneController : UISceneController
+{
+    private const int RowCount = 10_000;
+
+    public Button[] Tabs { get; set; } = [];
+    public TrvViewStack Views { get; set; } = null!;
+    public TrvList Rows { get; set; } = null!;
+    public TrvDynamicList DynamicRows { get; set; } = null!;
+    public ComboBoxController ComboBox { get; set; } = null!;
+    public Button OpenPopUpButton { get; set; } = null!;
+    public Button AskButton { get; set; } = null!;
+    public Text Answer { get; set; } = null!;
+
+    protected override void OnStart(object?[] args)
+    {
+        base.OnStart(args);
+        for (var i = 0; i < Tabs.Length; i++)
+        {
+            var view = i;
+            Tabs[i].Clicked.Add(() => Show(view));
+        }
+
+        Show(0);
+        var rows = new SampleRows(RowCount);
+        Rows.ListController = rows;
+        Rows.InvalidateData();
+        DynamicRows.ListController = rows;
+        ComboBox.CreateList<SampleChoice>(["Capture the flag", "Domination", "Elimination"], 1);
+        ComboBox.ChangedItem += index => Answer.Value = $"You chose \"{ComboBox.Model.Items[index]}\"";
+        OpenPopUpButton.Clicked.Add(OpenSamplePopUp);
+        AskButton.Clicked.Add(Ask);
+    }
+
+    public void Show(int view)
+    {
+        Views.SelectedIndex = view;
+        for (var i = 0; i < Tabs.Length; i++)
+            Tabs[i].Image!.Color = Engine.Color.White.WithAlpha(i == view ? 1 : 0.6f);
+    }
+
+    private void OpenSamplePopUp() =>
+        OpenPopUp<SamplePopUpController>("Alex").Closed += popUp => Answer.Value = $"The pop-up answered \"{popUp.Result}\"";
+
+    private void Ask() =>
+        Command.Execute<PromptDialogCommand>(new PromptDialogCommand.Parameters("Info", "Do you want to go on?", "Ok", "Cancel"))
+            .AsyncToken.AddResponder(new Responder<PromptDialogCommand>(
+                dialog => Answer.Value = dialog.IsPositiveClick ? "You said ok" : "You cancelled"));
+}
