@@ -29,6 +29,7 @@ public sealed class StateMachine(IStateMachineContainer container) : IStateMachi
         LeaveState();
         // the end of the old state may have brought in another one, which nobody would ever end
         LeaveState();
+        DropState();
 
         var state = (StateCommand)Command.ExecuteOn(type, _container.HostObject, args);
         _state = state;
@@ -62,6 +63,17 @@ public sealed class StateMachine(IStateMachineContainer container) : IStateMachi
 
         previous.Terminate(false);
         StopCommands();
+    }
+
+    // a state that answers each end with a new one would go on for ever; this one never begins
+    private void DropState()
+    {
+        if (_state is not { } state)
+            return;
+
+        _state = null;
+        state.Enabled = false;
+        state.Destroy();
     }
 
     private void OnStateFinished(StateCommand state)

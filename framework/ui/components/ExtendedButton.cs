@@ -29,7 +29,7 @@ public sealed class ExtendedButton : Component, IPointerClickHandler
 
     public void OnPointerClick(PointerData pointer)
     {
-        if (!Interactable)
+        if (!Button.IsInteractable)
             return;
 
         PointerClick.Invoke(pointer);

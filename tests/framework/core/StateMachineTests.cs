@@ -105,6 +105,18 @@ public class StateMachineTests : StageTest, IStateMachineContainer
     }
 
     [Fact]
+    public void A_state_that_is_always_tried_again_can_be_left()
+    {
+        void Try() => _machine.ApplyState<A>().AsyncToken.AddResponder(new Responder<StateCommand>(_ => { }, _ => Try()));
+        Try();
+        Driver.Frames();
+        Take();
+        _machine.ApplyState<B>();
+        Driver.Frames(3);
+        Assert.Equal("A ends, B starts", Take());
+    }
+
+    [Fact]
     public void SetState_keeps_a_state_that_runs()
     {
         var first = _machine.SetState<A>();
