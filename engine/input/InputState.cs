@@ -58,6 +58,8 @@ public sealed class InputState
     public void Push(InputEvent input) => _incoming.Add(input);
 
     public bool WentDown(Key key) => _pressed.Contains(key);
+    /// <summary>Whoever used a press can keep it from those who look for it later in the frame.</summary>
+    public void Consume(Key key) => _pressed.Remove(key);
     public bool WentUp(Key key) => _released.Contains(key);
     public bool IsHeld(Key key) => _held.Contains(key);
 

@@ -47,6 +47,23 @@ public static partial class Kit
         return field.High(320);
     }
 
+    /// <summary>A choice of one of the entries; a sign may stand before it.</summary>
+    public static Dropdown Choice(Sprite? icon = null, params System.ReadOnlySpan<string> options)
+    {
+        var label = Body("").FillWidth();
+        var plate = new Image { Color = Looks.Field.Normal.Fill, Corner = Corner.Control };
+        var choice = new SceneObject("choice", icon is null ? null : Sign(icon, 44, Theme.Text2), label, Sign(Icon.ChevronDown, 44))
+            .With(plate)
+            .With(new HorizontalLayoutGroup { Padding = new Padding(36, 0), Spacing = 20, VerticalAlignment = VerticalAlignment.Middle })
+            .With(new ControlLook().Paint(Looks.Field, plate, label))
+            .Add(new Dropdown { TargetGraphic = plate, Label = label, ItemPicture = Icon.Crown })
+            .High(Measure.ControlM);
+        foreach (var option in options) choice.AddOptions([new DropdownOption(option)]);
+        return choice;
+    }
+
+    public static Dropdown Choice(params System.ReadOnlySpan<string> options) => Choice(null, options);
+
     /// <summary>A value between a button that lowers and one that raises it.</summary>
     public static SceneObject Stepper(out Button less, out Text value, out Button more)
     {

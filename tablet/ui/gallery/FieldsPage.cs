@@ -6,7 +6,7 @@ namespace Vorbelkantis.UI.Gallery;
 
 internal static class FieldsPage
 {
-    public static SceneObject Make() => Scroll(Space.M, Sides(Space.M, Texts(), Numbers()));
+    public static SceneObject Make() => Scroll(Space.M, Sides(Space.M, Texts(), ChoicesAndNumbers()));
 
     private static SceneObject Texts()
     {
@@ -24,7 +24,11 @@ internal static class FieldsPage
             SearchField());
     }
 
-    private static SceneObject Numbers() => Column(Space.M,
+    private static SceneObject ChoicesAndNumbers() => Column(Space.M,
+        Section("Choices"),
+        Captioned("Category", Choice("All", "Classic", "Arcade")),
+        Captioned("Game type", Choice(Icon.Deck, "Capture the Flag", "Domination", "Free for All", "Hold the Hill", "Last Team Standing", "Night Raid",
+            "Supply Run", "Team Battle", "Zone Control", "Convoy", "Outbreak", "Duel").Named("game type")),
         Section("Numbers"),
         Row(Space.M, NumberField(4).With("15").FillWidth(), NumberField(4).With("00").FillWidth()),
         Stepper(out _, out _, out _));

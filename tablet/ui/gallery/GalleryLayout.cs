@@ -28,6 +28,16 @@ internal static class GalleryLayout
     [Sample("gallery-buttons")] private static void Buttons(StageDriver driver) => Show(driver, 0);
     [Sample("gallery-controls")] private static void Controls(StageDriver driver) => Show(driver, 1);
     [Sample("gallery-fields")] private static void Fields(StageDriver driver) => Show(driver, 2);
+    [Sample("gallery-open-list")]
+    private static void OpenList(StageDriver driver)
+    {
+        Show(driver, 2);
+        driver.Frames(2);
+        var choice = driver.Stage.FindByName("game type")!.Get<Dropdown>()!;
+        choice.Value = 7;
+        choice.Open();
+    }
+
     [Sample("gallery-lists")] private static void Lists(StageDriver driver) => Show(driver, 3);
     [Sample("gallery-messages")] private static void Messages(StageDriver driver) => Show(driver, 4);
     [Sample("gallery-texts")] private static void Texts(StageDriver driver) => Show(driver, 5);
