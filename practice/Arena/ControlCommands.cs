@@ -83,7 +83,8 @@ public sealed class ControlCommands
     {
         var type = GameTypes.All[0];
         var game = world.Games.Active ?? world.Games.Create(new GameSettings(type, type.Duration, type.Lobby), 1);
-        world.Games.Force(game!, state);
+        if (!world.Games.Force(game!, state))
+            throw new ArgumentException($"a game in {game!.State} does not go back to {state}");
     }
 
     private static void SetGun(World world, int gunId, DeviceState state)

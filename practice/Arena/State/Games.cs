@@ -109,10 +109,13 @@ public sealed class Games(World world)
         return true;
     }
 
-    /// <summary>Puts the active game into a state at once, without the way there.</summary>
-    public void Force(Game game, GameState state)
+    /// <summary>Puts a game into a state at once, without the way there. A started game does not go back.</summary>
+    public bool Force(Game game, GameState state)
     {
-        if (state is GameState.Playing && !game.Started)
+        if (game.Started && state < GameState.Playing)
+            return false;
+
+        if (!game.Started && state >= GameState.Playing)
         {
             game.Started = true;
             world.Battle.Begin(game);
@@ -120,16 +123,15 @@ public sealed class Games(World world)
 
         if (state is GameState.Finishing or GameState.GameOver)
         {
-            game.Started = true;
             Results.Decide(game);
+            Finish(game);
         }
 
         if (state is GameState.GameOver)
             Complete(game);
-        else
+        else if (game.State != state)
             Enter(game, state);
-        if (state is GameState.Finishing)
-            Later(game, 1, () => Complete(game));
+        return true;
     }
 
     private void FillTeams(Game game, int deckId)

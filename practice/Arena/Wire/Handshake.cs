@@ -1,5 +1,6 @@
 using System;
 using System.Collections.Generic;
+using System.Linq;
 using System.Threading;
 
 namespace Practice.Arena.Wire;
@@ -20,16 +21,16 @@ public sealed class Handshake(Faults faults, Outbox outbox)
     /// <summary>Asks for a sign of life; the one before has to be answered by now, unless it never went out.</summary>
     public void AskForLife()
     {
-        List<(string Type, string Line)> open;
-        lock (_gate)
-            open = [.. _open.Values];
-
         if (outbox.TakeLoss())
-            open.ForEach(question => outbox.Send(question.Line));
-        else if (open.Exists(question => question.Type == Ping))
+        {
+            Repeat();
+            return;
+        }
+
+        var missed = ForgetPing();
+        Ask(Ping, null);
+        if (missed)
             throw new ProtocolBreach("PING was not answered in time");
-        else
-            Ask(Ping, null);
     }
 
     public void Answered(Message answer)
@@ -49,6 +50,21 @@ public sealed class Handshake(Faults faults, Outbox outbox)
             Judge(answer.Get<int>("ProtocolVersion"));
         else if (question == Connected)
             IsDone = true;
+    }
+
+    private void Repeat()
+    {
+        lock (_gate)
+        {
+            foreach (var question in _open.Values)
+                outbox.Send(question.Line);
+        }
+    }
+
+    private bool ForgetPing()
+    {
+        lock (_gate)
+            return _open.FirstOrDefault(question => question.Value.Type == Ping) is { Key: { } id } && _open.Remove(id);
     }
 
     private void Judge(int protocol)

@@ -128,6 +128,7 @@ public sealed class FaultTests
         Assert.Equal("null", Run("game"));
         Assert.Equal("ok", Run("state Paused"));
         Assert.Contains("\"State\":\"Paused\"", Run("game"));
+        Assert.StartsWith("error: a game in Paused", Run("state Ready"));
         Assert.Equal("ok", Run("gun 1 Broken"));
         Assert.Equal(DeviceState.Broken, arena.Ask(world => world.Arsenal.Find(1)!.State));
         Assert.StartsWith("error: there is no gun 999", Run("gun 999 Broken"));

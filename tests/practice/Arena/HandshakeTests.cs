@@ -74,6 +74,17 @@ public sealed class HandshakeTests
     }
 
     [Fact]
+    public async Task A_missed_ping_is_noticed_and_the_next_one_still_comes()
+    {
+        await using var arena = new PracticeArena(new ArenaSettings { PingInterval = TimeSpan.FromMilliseconds(20) });
+        await using var tablet = await TestTablet.Connect(arena);
+        tablet.AnswersPings = false;
+
+        await Until(() => tablet.Pings > 3);
+        Assert.Contains("PING was not answered in time", arena.Breaches);
+    }
+
+    [Fact]
     public void Frames_are_those_of_other_compressors_too()
     {
         var frame = Convert.FromHexString(

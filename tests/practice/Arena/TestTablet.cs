@@ -43,6 +43,8 @@ internal sealed class TestTablet : IAsyncDisposable
 
     public int Pings { get; private set; }
 
+    public bool AnswersPings { get; set; } = true;
+
     /// <summary>What was wrong with the last frame that could not be read.</summary>
     public string? Damage { get; private set; }
 
@@ -150,6 +152,9 @@ internal sealed class TestTablet : IAsyncDisposable
     private void Reply(string id, string type, JsonObject query)
     {
         Pings += type == "PING" ? 1 : 0;
+        if (type == "PING" && !AnswersPings)
+            return;
+
         var version = type == "RTYPE" ? $$""","ClientType":"CorranCustomer","ClientVersion":"6.1.40","ProtocolVersion":{{_protocol}}""" : "";
         Say($$"""{"Id":"{{id}}","Type":"{{(type == "PING" ? "PONG" : type)}}","GroupType":"Response"{{version}}}""");
         if (type is "CONNECTED" or "INCOMPATIBLE_VERSION")
