@@ -1,9 +1,162 @@
+using System;
+using System.Collections.Generic;
+using Engine;
+using Trevano;
 using Trevano.Core;
+using Zorvex.CorranCustomer.Gateway;
+using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
+using Zorvex.Network.ArenaClient.Corran.Messages.CorranCustomer;
 
 namespace Zorvex.CorranCustomer;
 
-/// <summary>The game that the arena runs, as the screens follow it.</summary>
-public interface IGameController;
-
 /// <inheritdoc cref="IGameController"/>
-public sealed class GameController : ScheduledBehaviour, IGameController;
+public sealed class GameController : TrvBehaviour, IStateMachineContainer, IGameController
+{
+    public GameController()
+    {
+        StateMachine = new StateMachine(this);
+        StateMachine.Changed += _ => ControllerStateChanged.SafeInvoke(State);
+    }
+
+    public event Action<GameControllerState>? ControllerStateChanged;
+    public event Action<bool>? ChangedGame;
+    public event Action<GameStateDto>? ChangedGameState;
+    public event Action? GameResultsReceived;
+    public event Action<string, int>? ChangedTeamScore;
+    public event Action<ActiveGamePlayerInfo>? PlayerAddedToGame;
+    public event Action<ActiveGamePlayerInfo>? PlayerRemovedFromGame;
+    public event Action<ActiveGamePlayerInfo>? PlayerTeamChanged;
+    public event Action<ActiveGamePlayerInfo>? ChangedPlayer;
+    public event Action<ActiveGamePlayerInfo>? PlayerDeviceStateChanged;
+    public event Action<ActiveGamePlayerInfo>? PlayerStateChanged;
+    public event Action<ActiveGamePlayerInfo>? GunDetachedFromPlayer;
+    public event Action<ActiveGamePlayerInfo>? GunAttachedToPlayer;
+
+    /// <summary>None before the application has begun to start.</summary>
+    public static IGameController Instance => AppController.Instance.GameController!;
+
+    public StateMachine StateMachine { get; }
+    public SceneObject HostObject => Host;
+    public ActiveGameInfo? PreviousGame { get; private set; }
+    public ActiveGameInfo? CurrentGame { get; private set; }
+    public bool HasActiveGame => CurrentGame is { State: not GameStateDto.GameOver };
+
+    public GameControllerState State => StateMachine.State switch
+    {
+        null or DeactivatedGameControllerState => GameControllerState.Deactivated,
+        ActivatingGameControllerState => GameControllerState.Activating,
+        _ => GameControllerState.Activated,
+    };
+
+    private static IGamesEndpoint Games => CorranGateway.Instance.Games;
+    private string GameId => Identify(CurrentGame);
+    private string PreviousGameId => Identify(PreviousGame);
+
+    public void Next(StateCommand previousState) { }
+
+    public void Activate()
+    {
+        if (State == GameControllerState.Deactivated) Reactivate();
+    }
+
+    public void ReinitGame() => Games.ReinitiateGame(GameId);
+
+    public AsyncCall<ChangeGameStateResponse> SetupGame() => Games.SetupGame(GameId);
+
+    public AsyncCall<ChangeGameStateResponse> StartGame() => Games.StartGame(GameId);
+
+    public void EndGame()
+    {
+        if (AppCache.Instance.Admin is { } admin) admin.CashedGameSettings = null;
+        Games.EndGame(GameId);
+    }
+
+    public void Pause() => Games.Pause(GameId);
+
+    public void UnPause() => Games.UnPause(GameId);
+
+    public void ShowCorranMedals() => Games.ShowCorranMedals(PreviousGameId);
+
+    public void ShowCorranLeaderboard() => Games.ShowCorranLeaderboard(PreviousGameId);
+
+    public void ManualEndGame(string winTeamId, Dictionary<string, int> teamIdToScore) =>
+        Games.SetManualEndGameResults(GameId, winTeamId, teamIdToScore);
+
+    public void ManualPlayerEndGame(int[] winnerIds) => Games.SetManualPlayerEndGameResults(GameId, winnerIds);
+
+    public void SetTeamsScore(Dictionary<string, int> teamIdToScore) => Games.SetTeamsScore(GameId, teamIdToScore);
+
+    public void StartGameForPlayers(List<int> playersIds) => Games.StartDeferredGameForPlayers(GameId, playersIds);
+
+    public void ResetPlayers(List<int> playersIds) => Games.ResetPlayers(GameId, playersIds);
+
+    internal void Deactivate()
+    {
+        if (StateMachine.State is not DeactivatedGameControllerState { IsRunning: true })
+            StateMachine.ApplyState<DeactivatedGameControllerState>();
+    }
+
+    internal void Reactivate() => StateMachine.ApplyState<ActivatingGameControllerState>();
+
+    internal void ClearGame() => ChangeGame(null);
+
+    internal void UpdateGame(ActiveGameDto? game, DateTime synchronizationTime) =>
+        ChangeGame(game is null ? null : new ActiveGameInfo(game, synchronizationTime));
+
+    internal void UpdatePreviousGame(ActiveGameDto? game, DateTime synchronizationTime) =>
+        PreviousGame = game is null ? null : new ActiveGameInfo(game, synchronizationTime);
+
+    internal void OnChangedGameState(GameStateDto state) => ChangedGameState.SafeInvoke(state);
+
+    internal void OnGameResultsReceived()
+    {
+        GameResultsReceived.SafeInvoke();
+        ClearGame();
+    }
+
+    internal void OnChangedTeamScore(string teamId, int score) => ChangedTeamScore.SafeInvoke(teamId, score);
+
+    internal void OnPlayerAddedToGame(ActiveGamePlayerInfo player) => PlayerAddedToGame.SafeInvoke(player);
+
+    internal void OnPlayerRemovedFromGame(ActiveGamePlayerInfo player) => PlayerRemovedFromGame.SafeInvoke(player);
+
+    internal void OnPlayerTeamChanged(ActiveGamePlayerInfo player) => PlayerTeamChanged.SafeInvoke(player);
+
+    internal void OnChangedPlayer(ActiveGamePlayerInfo player) => ChangedPlayer.SafeInvoke(player);
+
+    internal void OnPlayerDeviceStateChanged(ActiveGamePlayerInfo player) => PlayerDeviceStateChanged.SafeInvoke(player);
+
+    internal void OnPlayerStateChanged(ActiveGamePlayerInfo player) => PlayerStateChanged.SafeInvoke(player);
+
+    internal void OnGunDetachedFromPlayer(ActiveGamePlayerInfo player) => GunDetachedFromPlayer.SafeInvoke(player);
+
+    internal void OnGunAttachedToPlayer(ActiveGamePlayerInfo player) => GunAttachedToPlayer.SafeInvoke(player);
+
+    protected override void HandleWake()
+    {
+        base.HandleWake();
+        Deactivate();
+    }
+
+    protected override void HandleStart()
+    {
+        base.HandleStart();
+        Host.Name = nameof(GameController);
+    }
+
+    private static string Identify(ActiveGameInfo? game) =>
+        game?.GameId ?? throw new InvalidOperationException("There is no game");
+
+    private void ChangeGame(ActiveGameInfo? game)
+    {
+        var isReplaced = (CurrentGame, game) switch
+        {
+            (null, null) => false,
+            ({ } current, { Players.Count: 0 } next) => current.GameId != next.GameId,
+            _ => true,
+        };
+        if (isReplaced && CurrentGame is { IsGameStarted: true }) PreviousGame = CurrentGame;
+        CurrentGame = game;
+        ChangedGame.SafeInvoke(isReplaced);
+    }
+}

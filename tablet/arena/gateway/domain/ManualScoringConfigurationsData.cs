@@ -1,5 +1,6 @@
 using System.Collections.Generic;
 using System.Linq;
+using Trevano.Utils;
 using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
 
 namespace Zorvex.CorranCustomer.Gateway;
@@ -74,7 +75,21 @@ public sealed record ManualScoringButton(
     ButtonType Type, int Score, string Title, ButtonShape Shape, ColorTypeDto Color, string Sound)
 {
     public ManualScoringButton(ManualScoringButtonDto button) : this(
-        (ButtonType)button.Type, button.Score, button.Title, (ButtonShape)button.ShapeDto, button.Color, button.Sound)
+        Convert(button.Type), button.Score, button.Title, Convert(button.ShapeDto), button.Color, button.Sound)
     {
     }
+
+    private static ButtonType Convert(ButtonTypeDto type) => type switch
+    {
+        ButtonTypeDto.Score => ButtonType.Score,
+        ButtonTypeDto.Sound => ButtonType.Sound,
+        _ => throw new UnexpectedEnumValueException<ButtonTypeDto>(type),
+    };
+
+    private static ButtonShape Convert(ButtonShapeDto shape) => shape switch
+    {
+        ButtonShapeDto.Oval => ButtonShape.Oval,
+        ButtonShapeDto.Rectangle => ButtonShape.Rectangle,
+        _ => throw new UnexpectedEnumValueException<ButtonShapeDto>(shape),
+    };
 }

@@ -1,0 +1,61 @@
+using System;
+using System.Collections.Generic;
+using Trevano.Core;
+using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
+using Zorvex.Network.ArenaClient.Corran.Messages.CorranCustomer;
+
+namespace Zorvex.CorranCustomer;
+
+/// <summary>Whether the arena's game is followed.</summary>
+public enum GameControllerState
+{
+    Activating, Activated, Deactivated,
+}
+
+/// <summary>
+/// The game that the arena runs, as the screens follow it. The operations need a current game and change nothing here:
+/// their outcome arrives as an event.
+/// </summary>
+public interface IGameController
+{
+    event Action<GameControllerState>? ControllerStateChanged;
+    /// <summary>The current game was set or cleared; false when the same game, still without players, only came anew.</summary>
+    event Action<bool>? ChangedGame;
+    event Action<GameStateDto>? ChangedGameState;
+    /// <summary>The current game has its winners and is cleared right after.</summary>
+    event Action? GameResultsReceived;
+    event Action<string, int>? ChangedTeamScore;
+    event Action<ActiveGamePlayerInfo>? PlayerAddedToGame;
+    event Action<ActiveGamePlayerInfo>? PlayerRemovedFromGame;
+    event Action<ActiveGamePlayerInfo>? PlayerTeamChanged;
+    event Action<ActiveGamePlayerInfo>? ChangedPlayer;
+    event Action<ActiveGamePlayerInfo>? PlayerDeviceStateChanged;
+    event Action<ActiveGamePlayerInfo>? PlayerStateChanged;
+    event Action<ActiveGamePlayerInfo>? GunDetachedFromPlayer;
+    event Action<ActiveGamePlayerInfo>? GunAttachedToPlayer;
+
+    /// <summary>There is a game, and it is not over.</summary>
+    bool HasActiveGame { get; }
+    /// <summary>The last started game that was replaced, which may be an older picture of the current one.</summary>
+    ActiveGameInfo? PreviousGame { get; }
+    ActiveGameInfo? CurrentGame { get; }
+    GameControllerState State { get; }
+
+    /// <summary>Begins to follow the arena's game, until a screen is opened that has nothing to do with games.</summary>
+    void Activate();
+    void ReinitGame();
+    AsyncCall<ChangeGameStateResponse> SetupGame();
+    AsyncCall<ChangeGameStateResponse> StartGame();
+    void EndGame();
+    void Pause();
+    void UnPause();
+    /// <summary>The arena's own screen shows the medals of the previous game.</summary>
+    void ShowCorranMedals();
+    /// <summary>The arena's own screen shows the ranking of the previous game.</summary>
+    void ShowCorranLeaderboard();
+    void ManualEndGame(string winTeamId, Dictionary<string, int> teamIdToScore);
+    void ManualPlayerEndGame(int[] winnerIds);
+    void SetTeamsScore(Dictionary<string, int> teamIdToScore);
+    void StartGameForPlayers(List<int> playersIds);
+    void ResetPlayers(List<int> playersIds);
+}

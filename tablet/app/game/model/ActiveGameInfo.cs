@@ -1,0 +1,62 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using Zorvex.CorranCustomer.Gateway;
+using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
+
+namespace Zorvex.CorranCustomer;
+
+/// <summary>One game of the arena, as its record told it and as later notifications changed it. Hidden teams are left out.</summary>
+public sealed class ActiveGameInfo
+{
+    public ActiveGameInfo(ActiveGameDto game, DateTime synchronizationTime)
+    {
+        var settings = game.Settings;
+        var teams = (game.Teams ?? []).Where(team => !team.Hidden).ToList();
+        GameId = game.Id;
+        Name = game.Name;
+        Objective = game.Objective;
+        Teams = teams.ConvertAll(team => new ActiveGameTeamInfo(team));
+        Players = teams.SelectMany(team => team.Players ?? [], (team, player) => new ActiveGamePlayerInfo(this, player, team.Id)).ToList();
+        State = game.State;
+        TimeInfo = new ActiveGameTimeInfo(game, synchronizationTime);
+        SingleWinnerEnabled = settings.SingleWinnerEnabled;
+        EnableContinuousDurationMode = settings.EnableContinuousDurationMode;
+        KingOfHill = new KingOfHillGameSettings(settings.KingOfHill.Enabled, settings.KingOfHill.PointsPerPing);
+        BombDefusal = new BombDefusalGameSettings(
+            settings.BombDefusal.Enabled, settings.BombDefusal.CountdownTime, settings.BombDefusal.DefusalTime);
+        BattleRoyale = new BattleRoyaleGameSettings(
+            settings.BattleRoyale.Enabled, settings.BattleRoyale.DrainEnabled, settings.BattleRoyale.DrainBuffer);
+        EnableAllowUpsells = settings.EnableAllowUpsells;
+        Buttons = (game.Buttons ?? []).ConvertAll(button => new ManualScoringButton(button));
+        IsGameStarted = game.IsGameStarted;
+        ScoreToWin = settings.ScoreToWin;
+    }
+
+    public string GameId { get; }
+    public string Name { get; }
+    public string Objective { get; }
+    public List<ActiveGameTeamInfo> Teams { get; }
+    public List<ActiveGamePlayerInfo> Players { get; }
+    public GameStateDto State { get; set; }
+    public ActiveGameTimeInfo TimeInfo { get; }
+
+    /// <summary>Known once the game is over and teams won it.</summary>
+    public List<string>? WinTeamIds { get; set; }
+
+    /// <summary>Known once the game is over and single players won it.</summary>
+    public List<int>? WinPlayerIds { get; set; }
+    public bool SingleWinnerEnabled { get; }
+    public bool EnableContinuousDurationMode { get; }
+    public KingOfHillGameSettings KingOfHill { get; }
+    public BombDefusalGameSettings BombDefusal { get; }
+    public BattleRoyaleGameSettings BattleRoyale { get; }
+    public bool EnableAllowUpsells { get; }
+    public List<ManualScoringButton> Buttons { get; }
+    public bool IsGameStarted { get; }
+    public int? ScoreToWin { get; }
+
+    public ActiveGamePlayerInfo? FindPlayer(int playerId) => Players.Find(player => player.Id == playerId);
+
+    public ActiveGameTeamInfo? FindTeam(string teamId) => Teams.Find(team => team.Id == teamId);
+}

@@ -1,0 +1,33 @@
+using System;
+using System.Collections.Generic;
+using System.Reflection;
+using Zorvex.Network.ArenaClient.Corran.Messages.CorranCustomer;
+
+namespace Zorvex.CorranCustomer;
+
+/// <summary>Finds the processor for a kind of notification.</summary>
+public static class GameNotificationProcessorsFactory
+{
+    public static IReadOnlyDictionary<CorranCustomerNotificationType, Type> RegisteredTypes { get; } =
+        Register(typeof(GameNotificationProcessorsFactory).Assembly.GetTypes());
+
+    /// <summary>A new processor, or none for a kind that changes nothing here.</summary>
+    public static IGameNotificationProcessor? Create(GameController gameController, CorranCustomerNotificationType notificationType) =>
+        RegisteredTypes.TryGetValue(notificationType, out var type)
+            ? (IGameNotificationProcessor)Activator.CreateInstance(type, gameController)!
+            : null;
+
+    internal static Dictionary<CorranCustomerNotificationType, Type> Register(IEnumerable<Type> types)
+    {
+        var registered = new Dictionary<CorranCustomerNotificationType, Type>();
+        foreach (var type in types)
+        {
+            if (type.GetCustomAttribute<RegisterGameNotificationProcessorAttribute>() is not { NotificationType: var notification }) continue;
+            if (!registered.TryAdd(notification, type))
+                throw new InvalidOperationException(
+                    $"Wrong game notification processors configuration. Duplicate entity for notification type '{notification}'");
+        }
+
+        return registered;
+    }
+}

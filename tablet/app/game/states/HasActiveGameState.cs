@@ -1,0 +1,71 @@
+using System;
+using Engine;
+using Trevano;
+using Trevano.Core;
+using Zorvex.CorranCustomer.Gateway;
+using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
+using Zorvex.Network.ArenaClient.Corran.Messages.CorranCustomer;
+
+namespace Zorvex.CorranCustomer;
+
+/// <summary>Follows the game that the arena runs.</summary>
+public sealed class HasActiveGameState : ActiveGameControllerState
+{
+    private ActiveGameDto? _game;
+    private bool _isGameUnreadable;
+
+    /// <summary>A game that could not be read is still followed: its next full record may be sound.</summary>
+    private string? FollowedGameId => _isGameUnreadable ? _game!.Id : Controller.CurrentGame?.GameId;
+
+    protected override void OnStart(object?[] args)
+    {
+        base.OnStart(args);
+        var report = (MessageReport<ActiveGameDto?>)args[0]!;
+        _game = report.Message!;
+        Logger.LogFormat(AppLogChannel.GameController, "Has active game: name = {0}, id = {1}", _game.Name, _game.Id);
+        ShowGame(_game, report.ReceivedAt);
+        GamesEndpoint.GameNotificationReceived += OnNotificationReceived;
+        GamesEndpoint.SubscribeToGameNotifications(_game.Id);
+        // what happened between the record and the subscription was told to nobody
+        GamesEndpoint.GetActiveGame().AddListener(new AsyncListener<MessageReport<ActiveGameDto?>>(latest =>
+        {
+            if (IsRunning) UpdateGame(latest);
+        }));
+    }
+
+    protected override void OnReleaseResources()
+    {
+        GamesEndpoint.GameNotificationReceived -= OnNotificationReceived;
+        if (_game is not null) GamesEndpoint.UnsubscribeFromGameNotifications(_game.Id);
+        base.OnReleaseResources();
+    }
+
+    private void OnNotificationReceived(GameNotification notification)
+    {
+        if (!IsRunning || FollowedGameId is not { } gameId || notification.GameId != gameId) return;
+        try
+        {
+            if (!_isGameUnreadable)
+                GameNotificationProcessorsFactory.Create(Controller, notification.Type)?.Process(notification);
+        }
+        finally
+        {
+            if (notification is GameStateChangedNotification changed)
+                UpdateGame(new MessageReport<ActiveGameDto?>(Clock.Now, changed.Game));
+        }
+    }
+
+    private void UpdateGame(MessageReport<ActiveGameDto?> report)
+    {
+        if (report.Message is { } game && game.Id == FollowedGameId) ShowGame(game, report.ReceivedAt);
+        else ApplyCurrentGame(report);
+    }
+
+    private void ShowGame(ActiveGameDto game, DateTime receivedAt)
+    {
+        Guard(() => Controller.UpdateGame(game, receivedAt));
+        // an older picture of the same game serves until the next record
+        _isGameUnreadable = Controller.CurrentGame?.GameId != game.Id;
+        if (_isGameUnreadable && Controller.CurrentGame is not null) Guard(Controller.ClearGame);
+    }
+}

@@ -1,0 +1,11 @@
+namespace Zorvex.CorranCustomer;
+
+/// <summary>The arena runs no game.</summary>
+public sealed class NoActiveGameState : ActiveGameControllerState
+{
+    protected override void OnStart(object?[] args)
+    {
+        base.OnStart(args);
+        Controller.ClearGame();
+    }
+}

@@ -1,0 +1,31 @@
+using Trevano.Core;
+
+namespace Zorvex.CorranCustomer;
+
+/// <summary>Asks anew for the arena's games when the link to it is back.</summary>
+public sealed class ReactivateOnReconnectionToCorranCommand : GameControllerCommand, IObserver
+{
+    private CorranConnectionModel _connection = null!;
+    private bool _connected;
+
+    public void OnObjectChanged(Observable observable)
+    {
+        if (!IsRunning || _connected == _connection.IsOnline) return;
+        _connected = _connection.IsOnline;
+        if (_connected) Controller.Reactivate();
+    }
+
+    protected override void OnStart(object?[] args)
+    {
+        base.OnStart(args);
+        _connection = AppModel.Instance.CorranConnection;
+        _connected = _connection.IsOnline;
+        _connection.AddObserver(this);
+    }
+
+    protected override void OnReleaseResources()
+    {
+        _connection.RemoveObserver(this);
+        base.OnReleaseResources();
+    }
+}
