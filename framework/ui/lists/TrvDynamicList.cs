@@ -114,7 +114,7 @@ public class TrvDynamicList : TrvComponent
         _needToRedraw = false;
         if (_listController is null)
         {
-            Logger.Log(LogChannel.UI, "Controller for list does not assigned");
+            Logger.Log(TrevanoLogChannel.UI, "Controller for list does not assigned");
             return;
         }
 

@@ -104,11 +104,13 @@ internal static class FrameworkLayout
         driver.Seconds(0.5);
     }
 
-    [Sample("framework-pop-up")]
-    private static void ShowPopUp(StageDriver driver)
+    [Sample("framework-pop-up")] private static void ShowPopUp(StageDriver driver) => ShowAfterTap(driver, "Open a pop-up");
+    [Sample("framework-question")] private static void ShowQuestion(StageDriver driver) => ShowAfterTap(driver, "Ask a question");
+
+    private static void ShowAfterTap(StageDriver driver, string button)
     {
         Show(driver, 0);
-        driver.Tap("Open a pop-up");
+        driver.Tap(button);
         driver.Frames(2);
     }
 

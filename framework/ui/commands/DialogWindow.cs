@@ -1,0 +1,35 @@
+using System;
+using Engine;
+using Engine.UI;
+using static Engine.UI.Kit;
+
+namespace Trevano.UI.Commands;
+
+/// <summary>A message with one or two buttons above everything else. It has input of its own: that of the screens may be off.</summary>
+internal static class DialogWindow
+{
+    private const int SortingOrder = 10_000;
+
+    /// <param name="texts">What the window says.</param>
+    /// <param name="onFirst">The first button was pressed.</param>
+    /// <param name="onSecond">The second button was pressed.</param>
+    /// <param name="onDismissed">Something beside the window was touched; without it such a touch does nothing.</param>
+    public static SceneObject Open(DialogTexts texts, Action onFirst, Action onSecond, Action? onDismissed = null)
+    {
+        var first = Primary(texts.FirstBtn);
+        first.Clicked.Add(onFirst);
+        var second = string.IsNullOrEmpty(texts.SecondBtn) ? null : Secondary(texts.SecondBtn);
+        second?.Clicked.Add(onSecond);
+        var glass = Glass();
+        if (onDismissed is not null)
+            glass.Host.Add<Button>().Clicked.Add(onDismissed);
+
+        var title = Title(texts.Title);
+        var window = PopUp(glass, Dialog(title, Body(texts.Message), second, first)).Named("DialogWindow").With(new EventSystem());
+        title.Host.Active = texts.Title.Length > 0;
+        window.Get<Canvas>()!.SortingOrder = SortingOrder;
+        window.SurvivesSceneLoads = true;
+        Stage.Current.Add(window);
+        return window;
+    }
+}

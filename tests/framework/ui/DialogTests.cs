@@ -1,0 +1,107 @@
+using System.Collections.Generic;
+using Engine;
+using Engine.UI;
+using Trevano.Core;
+using Trevano.UI;
+using Trevano.UI.Commands;
+using Xunit;
+
+namespace Ui;
+
+public class DialogTests : StageTest
+{
+    [UISceneName("Plain")]
+    private class Plain : UISceneController;
+
+    private int _clicksBelow;
+
+    public DialogTests()
+    {
+        Layouts.AddScene("Plain", () =>
+        {
+            var below = Kit.Primary("below");
+            below.Clicked.Add(() => _clicksBelow++);
+            return Kit.Screen<Plain>(_ => { }, below.Fill());
+        });
+        UIManager.Load(typeof(Plain));
+        Driver.Frames(2);
+    }
+
+    private void TapBelow() => Driver.TapAt(new(800, 200));
+
+    private T Show<T>(params string[] texts) where T : DialogCommand<T>
+    {
+        object parameters = texts.Length switch
+        {
+            1 => new DialogCommand<T>.Parameters(texts[0]),
+            3 => new DialogCommand<T>.Parameters(texts[0], texts[1], texts[2]),
+            _ => new DialogCommand<T>.Parameters(texts[0], texts[1], texts[2], texts[3]),
+        };
+        var command = Command.Execute<T>(parameters);
+        Driver.Frames(2);
+        return command;
+    }
+
+    [Fact]
+    public void A_warning_is_logged_shown_and_answered()
+    {
+        var closed = new List<bool>();
+        UIManager.ShowWarningDialog("No connection", dialog => closed.Add(dialog.IsPositiveClick));
+        Driver.Frames(2);
+        Assert.Contains(Printed, entry => entry.Kind == LogKind.Warning && entry.Text.EndsWith("No connection"));
+        Assert.True(Driver.Shows("Message") && Driver.Shows("No connection") && UIManager.IsShowedBlocker);
+        TapBelow();
+        Assert.Equal(0, _clicksBelow);
+
+        Driver.Tap("OK");
+        Driver.Frames();
+        Assert.Equal([true], closed);
+        Assert.False(Driver.Shows("No connection") || UIManager.IsShowedBlocker);
+        TapBelow();
+        Assert.Equal(1, _clicksBelow);
+    }
+
+    [Theory]
+    [InlineData("Ok", true)]
+    [InlineData("Cancel", false)]
+    public void A_question_tells_which_button_was_pressed(string button, bool isPositive)
+    {
+        var question = Show<ShowPromptDialogCommand>("Info", "Sure?", "Ok", "Cancel");
+        Driver.Tap(button);
+        Assert.Equal((true, isPositive), (question.FinishedWithSuccess, question.IsPositiveClick));
+    }
+
+    [Fact]
+    public void An_answer_reaches_only_its_own_dialog()
+    {
+        var first = Show<PromptDialogCommand>("Info", "First?", "OK", "Cancel");
+        var second = Show<PromptDialogCommand>("Second");
+        Driver.Tap(Stage.FindAll<Button>()[^1]);
+        Assert.Equal((true, true), (first.IsRunning, second.IsFinishing));
+        Driver.Tap("Cancel");
+        Assert.Equal((true, false), (first.FinishedWithSuccess, first.IsPositiveClick));
+    }
+
+    [Theory]
+    [InlineData("Yes", ShowNativePromtDialogCommand.ResultAction.FirstButtonClicked)]
+    [InlineData("No", ShowNativePromtDialogCommand.ResultAction.SecondButtonClicked)]
+    [InlineData(null, ShowNativePromtDialogCommand.ResultAction.Dissmissed)]
+    public void An_alert_can_be_dismissed(string? button, ShowNativePromtDialogCommand.ResultAction result)
+    {
+        var alert = Show<ShowNativePromtDialogCommand>("", "Go on?", "Yes", "No");
+        if (button is null)
+            TapBelow();
+        else
+            Driver.Tap(button);
+        Assert.Equal((true, result, 0), (alert.FinishedWithSuccess, alert.Result, _clicksBelow));
+    }
+
+    [Fact]
+    public void A_dialog_without_texts_fails_and_blocks_nothing()
+    {
+        var dialog = Command.Execute<PromptDialogCommand>();
+        Driver.Frames(2);
+        Assert.Equal((true, false), (dialog.IsFinishing, dialog.FinishedWithSuccess));
+        Assert.False(UIManager.IsShowedBlocker);
+    }
+}
