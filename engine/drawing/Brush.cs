@@ -28,4 +28,13 @@ public static class Brush
         LinePaint.StrokeWidth = width;
         return LinePaint;
     }
+
+    private static readonly SKRoundRect Edge = new();
+
+    /// <summary>Keeps what follows inside a rectangle with round corners, until the canvas is restored.</summary>
+    public static void ClipRound(SKCanvas canvas, SKRect area, float corner)
+    {
+        Edge.SetRect(area, corner, corner);
+        canvas.ClipRoundRect(Edge, SKClipOperation.Intersect, antialias: true);
+    }
 }

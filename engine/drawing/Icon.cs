@@ -1,3 +1,4 @@
+using System;
 using System.Collections.Generic;
 using System.Numerics;
 using System.Runtime.CompilerServices;
@@ -78,18 +79,54 @@ public static class Icon
 
     private static Sprite Solid(string name, string data) => Make(name, data, (canvas, path, _, color) => canvas.DrawPath(path, Brush.Fill(color)));
 
-    private static Sprite Make(string name, string data, System.Action<SKCanvas, SKPath, float, Color> draw)
+    private static Sprite Make(string name, string data, Action<SKCanvas, SKPath, float, Color> draw)
     {
         var path = SKPath.ParseSvgPathData(data);
+        var stencils = new Stencils((canvas, size) => Draw(canvas, size, Color.White));
         var sprite = new Sprite(name, new Vector2(Grid), (canvas, size, color) =>
         {
-            canvas.Save();
-            canvas.Scale(size.X / Grid, size.Y / Grid);
-            draw(canvas, path, size.X, color);
-            canvas.Restore();
+            if (!stencils.TryDraw(canvas, size.X, color)) Draw(canvas, size.X, color);
         });
         Made.Add(sprite);
         Pictures.Add(name, sprite);
         return sprite;
+
+        void Draw(SKCanvas canvas, float size, Color color)
+        {
+            canvas.Save();
+            canvas.Scale(size / Grid);
+            draw(canvas, path, size, color);
+            canvas.Restore();
+        }
+    }
+
+    /// <summary>A small sign is drawn once per size and then stamped in any colour: rows hold many, and lines cost more than pixels.</summary>
+    private sealed class Stencils(Action<SKCanvas, float> draw)
+    {
+        private const int Largest = 80;
+
+        private readonly SKImage?[] _bySize = new SKImage?[Largest + 1];
+
+        public bool TryDraw(SKCanvas canvas, float size, Color color)
+        {
+            var matrix = canvas.TotalMatrix;
+            if (matrix.SkewX != 0 || matrix.SkewY != 0 || matrix.ScaleX <= 0 || matrix.ScaleX != matrix.ScaleY) return false;
+            var pixels = (int)MathF.Round(size * matrix.ScaleX);
+            if (pixels is < 1 or > Largest) return false;
+            var stencil = _bySize[pixels] ??= Cut(pixels, size);
+            canvas.Save();
+            canvas.Scale(1 / matrix.ScaleX);
+            canvas.DrawImage(stencil, 0, 0, SKSamplingOptions.Default, Brush.Fill(color));
+            canvas.Restore();
+            return true;
+        }
+
+        private SKImage Cut(int pixels, float size)
+        {
+            using var surface = SKSurface.Create(new SKImageInfo(pixels, pixels, SKColorType.Alpha8));
+            surface.Canvas.Scale(pixels / size);
+            draw(surface.Canvas, size);
+            return surface.Snapshot();
+        }
     }
 }

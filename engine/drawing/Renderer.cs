@@ -37,21 +37,27 @@ public sealed class Renderer(Stage stage)
         stage.Drawn();
     }
 
-    /// <summary>What an object inherits: where it is, what can be seen, how pale it is, and the control it is a part of.</summary>
+    /// <summary>What an object inherits: where it is, what can be seen, how pale it is, whether it can be used, and the control it is a part of.</summary>
     private readonly record struct View(
-        Matrix3x2 ToPixels, SKRect Sight, float Opacity, bool Usable, Selectable? Control, bool IsDisabled, RectTransform? Scrolled);
+        Matrix3x2 ToPixels, SKRect Sight, float Opacity, Use Use, Selectable? Control, bool IsDisabled, RectTransform? Scrolled);
+
+    /// <summary>A group that switches off what is in it may show that by its own opacity.</summary>
+    private enum Use { Free, Off, OffAndPale }
+
+    private static Use After(Use use, CanvasGroup? group) => group is not { Interactable: false } ? use
+        : group.Alpha < 1 || use == Use.OffAndPale ? Use.OffAndPale : Use.Off;
 
     private static View Above(SceneObject item, Matrix3x2 toPixels, SKRect sight)
     {
-        var (opacity, usable) = (1f, true);
+        var (opacity, use) = (1f, Use.Free);
         for (var above = item.Parent; above is not null; above = above.Parent)
         {
             if (above.Get<CanvasGroup>() is not { Enabled: true } group) continue;
             opacity *= group.Alpha;
-            usable &= group.Interactable;
+            use = After(use, group);
         }
         var matrix = item.Parent is { } parent ? parent.Rect.ToWorld * toPixels : toPixels;
-        return new View(matrix, sight, opacity, usable, null, false, null);
+        return new View(matrix, sight, opacity, use, null, false, null);
     }
 
     /// <summary>The components that decide how an object and all below it are drawn.</summary>
@@ -91,21 +97,23 @@ public sealed class Renderer(Stage stage)
         // scrolled content and its rows move by whole pixels, so that letters and edges don't shiver against each other
         if (view.Scrolled is { } scrolled && (scrolled == item.Rect || scrolled == item.Rect.Parent)) matrix.Translation = Rounded(matrix.Translation);
 
-        var usable = view.Usable && parts.Group is not { Interactable: false };
+        var (group, use) = (parts.Group, After(view.Use, parts.Group));
         var (control, isDisabled) = (view.Control, view.IsDisabled);
-        if (parts.Control is { } own) (control, isDisabled) = (own, !(usable && own.Interactable));
+        if (parts.Control is { } own) (control, isDisabled) = (own, use != Use.Free || !own.Interactable);
         if (parts.Look?.Posed is { } posed) isDisabled = posed == ControlState.Disabled;
         parts.Look?.Show(control, isDisabled);
 
-        var opacity = view.Opacity * (parts.Group?.Alpha ?? 1);
+        var groupOpacity = group is null || (group.Alpha > 0 && parts.Look is { ReadsOpacity: true }) ? 1 : group.Alpha;
+        var opacity = view.Opacity * groupOpacity;
         // faded once, even if both a flag and an opacity ask for it
-        if (isDisabled) opacity = Math.Min(opacity, DisabledOpacity);
+        var isPaleAlready = parts.Control is { Interactable: false } ? groupOpacity < 1 : use == Use.OffAndPale;
+        if (isDisabled && !view.IsDisabled && !isPaleAlready) opacity *= DisabledOpacity;
         if (opacity <= 0) return;
         var layer = NoLayer;
         if (MathF.Abs(opacity - view.Opacity) > 0.001f && !TryBeginLayer(item, matrix, opacity / view.Opacity, out layer)) return;
 
         DrawGraphics(item, matrix, view.Sight);
-        DrawChildren(item, parts.Clip, new View(matrix, view.Sight, opacity, usable, control, isDisabled, parts.Scroll?.Content ?? view.Scrolled));
+        DrawChildren(item, parts.Clip, new View(matrix, view.Sight, opacity, use, control, isDisabled, parts.Scroll?.Content ?? view.Scrolled));
         if (parts.Look is { ShowsFocus: true } focused)
         {
             var (ringed, place) = focused.Outline is { } part ? (part, part.ToParent * matrix) : (item.Rect, matrix);
@@ -168,11 +176,7 @@ public sealed class Renderer(Stage stage)
         if (seen.IsEmpty) return false;
         _target.Save();
         _target.SetMatrix(place);
-        if (corner > 0)
-        {
-            using var edge = new SKRoundRect(area, corner);
-            _target.ClipRoundRect(edge, SKClipOperation.Intersect, antialias: true);
-        }
+        if (corner > 0) Brush.ClipRound(_target, area, corner);
         else _target.ClipRect(area);
         inner = inner with { Sight = seen };
         return true;

@@ -121,11 +121,7 @@ internal readonly record struct CutShape(SKRect Part, int Width, int Height, flo
     {
         using var surface = SKSurface.Create(new SKImageInfo(Width, Height, SKColorType.Rgba8888, SKAlphaType.Premul));
         var area = new SKRect(0, 0, Width, Height);
-        if (Corner > 0)
-        {
-            using var edge = new SKRoundRect(area, Corner);
-            surface.Canvas.ClipRoundRect(edge, SKClipOperation.Intersect, antialias: true);
-        }
+        if (Corner > 0) Brush.ClipRound(surface.Canvas, area, Corner);
         var sampling = texture.PointFiltering
             ? new SKSamplingOptions(SKFilterMode.Nearest)
             : new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear);

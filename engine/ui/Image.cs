@@ -81,11 +81,7 @@ public class Image : Graphic
 
     private void DrawDrawing(SKCanvas canvas, Sprite sprite, Vector2 size, float corner)
     {
-        if (corner > 0)
-        {
-            using var edge = new SKRoundRect(new SKRect(0, 0, size.X, size.Y), corner);
-            canvas.ClipRoundRect(edge, SKClipOperation.Intersect, antialias: true);
-        }
+        if (corner > 0) Brush.ClipRound(canvas, new SKRect(0, 0, size.X, size.Y), corner);
         var fitted = _preserveAspect ? sprite.NaturalSize * Math.Min(size.X / sprite.NaturalSize.X, size.Y / sprite.NaturalSize.Y) : size;
         if (fitted == size)
         {

@@ -44,6 +44,9 @@ public sealed class ControlLook : Component
     /// <summary>The state decides even over colours that the program sets.</summary>
     public bool Rules { get; set; }
 
+    /// <summary>The look itself shows the opacity of the control's group, so the control does not fade; only 0 hides it.</summary>
+    public bool ReadsOpacity { get; set; }
+
     /// <summary>What the focus ring goes round, when that is not the whole object.</summary>
     public RectTransform? Outline { get; set; }
 

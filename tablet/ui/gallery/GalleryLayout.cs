@@ -10,8 +10,14 @@ internal static class GalleryLayout
 {
     private static readonly (string Name, Func<SceneObject> Make)[] Pages =
     [
-        ("Buttons", ButtonsPage.Make), ("Controls", ControlsPage.Make), ("Fields", FieldsPage.Make), ("Lists", ListsPage.Make),
-        ("Alerts", MessagesPage.Make), ("Texts", TextsPage.Make), ("Icons", IconsPage.Make), ("Framework", FrameworkLayout.MakePage),
+        ("Buttons", ButtonsPage.Make),
+        ("Controls", ControlsPage.Make),
+        ("Fields", FieldsPage.Make),
+        ("Players", PlayersPage.Make),
+        ("Alerts", MessagesPage.Make),
+        ("Texts", TextsPage.Make),
+        ("Icons", IconsPage.Make),
+        ("Framework", FrameworkLayout.MakePage),
     ];
 
     [Scene("Gallery")]
@@ -21,31 +27,31 @@ internal static class GalleryLayout
         var pages = Array.ConvertAll(Pages, static page => page.Make());
         return Screen<GalleryController>(c => (c.Tabs, c.Pages) = (tabs, pages),
             Header("Gallery"),
-            Tabs([.. tabs]),
+            Grid(4, 8, Space.Xs, [.. tabs]),
             Layers(pages).FillHeight());
     }
 
-    [Sample("gallery-buttons")] private static void Buttons(StageDriver driver) => Show(driver, 0);
-    [Sample("gallery-controls")] private static void Controls(StageDriver driver) => Show(driver, 1);
-    [Sample("gallery-fields")] private static void Fields(StageDriver driver) => Show(driver, 2);
+    [Sample("gallery-buttons")] private static void Buttons(StageDriver driver) => Show(driver, "Buttons");
+    [Sample("gallery-controls")] private static void Controls(StageDriver driver) => Show(driver, "Controls");
+    [Sample("gallery-fields")] private static void Fields(StageDriver driver) => Show(driver, "Fields");
     [Sample("gallery-open-list")]
     private static void OpenList(StageDriver driver)
     {
-        Show(driver, 2);
+        Show(driver, "Fields");
         driver.Frames(2);
         var choice = driver.Stage.FindByName("game type")!.Get<Dropdown>()!;
         choice.Value = 7;
         choice.Open();
     }
 
-    [Sample("gallery-lists")] private static void Lists(StageDriver driver) => Show(driver, 3);
-    [Sample("gallery-messages")] private static void Messages(StageDriver driver) => Show(driver, 4);
-    [Sample("gallery-texts")] private static void Texts(StageDriver driver) => Show(driver, 5);
-    [Sample("gallery-icons")] private static void Icons(StageDriver driver) => Show(driver, 6);
+    [Sample("gallery-players")] private static void Players(StageDriver driver) => Show(driver, "Players");
+    [Sample("gallery-alerts")] private static void Alerts(StageDriver driver) => Show(driver, "Alerts");
+    [Sample("gallery-texts")] private static void Texts(StageDriver driver) => Show(driver, "Texts");
+    [Sample("gallery-icons")] private static void Icons(StageDriver driver) => Show(driver, "Icons");
 
-    private static void Show(StageDriver driver, int page)
+    private static void Show(StageDriver driver, string page)
     {
         driver.Show("Gallery");
-        driver.Stage.Find<GalleryController>()!.Show(page);
+        driver.Stage.Find<GalleryController>()!.Show(Array.FindIndex(Pages, p => p.Name == page));
     }
 }

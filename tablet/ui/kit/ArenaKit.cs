@@ -1,0 +1,71 @@
+using System.Numerics;
+using Engine;
+using Engine.UI;
+using static Engine.UI.Kit;
+
+namespace Vorbelkantis.UI;
+
+/// <summary>The widgets that only this program has: teams, guns, scores.</summary>
+public static class ArenaKit
+{
+    private static readonly TextStyle TeamName = new(34, 44, 700);
+    private static readonly TextStyle NarrowTeamName = new(32, 40, 600, -0.04f);
+    private static readonly TextStyle GunNumber = new(56, 64, 700);
+    private static readonly Color DimInk = Color.Hex("#DCE3EA");
+
+    /// <summary>
+    /// Puts a player into a team. The opacity of its group tells how the player stands to the team: 1 is in it, less is not,
+    /// 0 hides the button.
+    /// </summary>
+    public static Button TeamButton(string name, Color color, bool isNarrow = false)
+    {
+        var (shirt, text) = (Sign(Icon.Team, 52), Label(name, isNarrow ? NarrowTeamName : TeamName).Centered());
+        var plate = new Image { Color = color, Corner = Corner.Tab };
+        var group = new CanvasGroup();
+        var look = new ControlLook { IsChosen = () => group.Alpha >= 1, ReadsOpacity = true, Rules = true };
+        var button = new SceneObject(name, shirt, text)
+            .With(plate)
+            .With(group)
+            .With(new VerticalLayoutGroup { Alignment = TextAlignment.Center, VerticalAlignment = VerticalAlignment.Middle })
+            .With(look)
+            .Add(new Button { TargetGraphic = plate });
+        look.Paint(TeamLook(color), plate, shirt, text);
+        return button;
+    }
+
+    private static Look TeamLook(Color color) => new(new Paint(Color.Lerp(Theme.Surface1, color, 0.3f), DimInk))
+    {
+        Chosen = new Paint(color, TeamColors.InkOn(color), Color.White, 5),
+        Pressed = new Paint(Color.Lerp(Theme.Surface1, color, 0.6f), Color.White),
+    };
+
+    /// <summary>The colour of a gun's armory, with the sign of a gun.</summary>
+    public static Image GunPlate(Color armory, float width = 64, float height = 44)
+    {
+        var sign = Sign(Icon.Gun, height * 0.7f, Color.White).At(new Vector2(0.5f), default, new Vector2(height * 0.7f));
+        return new SceneObject("gun plate", sign)
+            .Add(new Image { Color = armory, Corner = 14, Outline = 3, OutlineColor = Theme.Line2, RaycastTarget = false })
+            .Wide(width).High(height);
+    }
+
+    public static Text GunNumberText(string number) => Label(number, GunNumber).Centered();
+
+    /// <summary>The battle coins of the arena, for the header.</summary>
+    public static SceneObject Balance(out Text text)
+    {
+        text = Label("", new TextStyle(34, 44, 600));
+        return Row(Space.S, Sign(Icon.Coins, Measure.IconS, Theme.Text2), text);
+    }
+
+    /// <summary>A team's name and score over a scoreboard.</summary>
+    public static SceneObject TeamBox(Color color, out Text name, out Text score)
+    {
+        var ink = TeamColors.InkOn(color);
+        name = Display("").In(ink).Lines(2);
+        score = Label("", TextStyle.DisplayL, ink).ToTheRight().ShrinkTo(TextStyle.DisplayM);
+        return new SceneObject("team box", name.FillWidth(2), score.FillWidth(3))
+            .With(new Image { Color = color, Corner = Corner.Card })
+            .With(new HorizontalLayoutGroup { Padding = new Padding(Space.Xl, 0), Spacing = Space.M, ExpandHeight = true })
+            .High(224);
+    }
+}
