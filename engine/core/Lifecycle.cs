@@ -11,7 +11,7 @@ internal sealed class Lifecycle
 
     public bool HasGui => _gui.Count > 0;
     public bool HasToStart => _toStart.Count > 0;
-    public bool HasFrameCalls => _frame.Count > 0 || _late.Count > 0 || _fixed.Count > 0;
+    public bool HasFrameCalls => _frame.Count > 0 || _late.Count > 0 || _fixed.Count > 0 || HasGui;
 
     public void Added(Component component)
     {

@@ -26,6 +26,7 @@ public sealed class Stage : IDisposable
         LastFrameAt = Clock.RealTime;
         Scenes = new SceneLoader(this);
         Input = new InputState(this);
+        GuiPass = new GuiPass(this);
         Canvases = new CanvasOrder(this);
         EventSystems = new EventSystems(this);
     }
@@ -43,6 +44,7 @@ public sealed class Stage : IDisposable
     public Tweens Tweens { get; } = new();
     public SceneLoader Scenes { get; }
     public InputState Input { get; }
+    internal GuiPass GuiPass { get; }
     public LayoutQueue Layout { get; } = new();
     public CanvasOrder Canvases { get; }
     internal EventSystems EventSystems { get; }
@@ -120,6 +122,7 @@ public sealed class Stage : IDisposable
         Tweens.Advance(DeltaTime);
         Life.LateFrame();
         Layout.Run();
+        GuiPass.Run();
         Draw?.Invoke();
         Routines.Advance(endOfFrame: true);
         RemoveDue();

@@ -33,6 +33,8 @@ public sealed class Renderer(Stage stage)
             var view = Above(canvas.Host, toPixels, sight);
             if (view.Opacity > 0) DrawObject(canvas.Host, view, isRoot: true);
         }
+        target.SetMatrix(outer);
+        stage.GuiPass.Draw(target);
         target.Restore();
         stage.Drawn();
     }

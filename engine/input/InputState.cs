@@ -72,7 +72,7 @@ public sealed class InputState
             if (Take(input)) _events.Add(input);
         }
         _incoming.RemoveRange(0, taken);
-        UI.EventSystem.Current?.Process(_events);
+        UI.EventSystem.Current?.Process(_stage.GuiPass.PassOn(_events));
     }
 
     /// <summary>A tap shorter than a frame ends in the next one, so that everybody who watches touches sees it begin.</summary>
