@@ -20,7 +20,7 @@ if (args is ["settings", var file])
 
 if (args is not [var wanted, ..] || (wanted != "all" && !starters.ContainsKey(wanted)))
 {
-    Console.Error.WriteLine($"usage: practice {string.Join("|", starters.Keys)}|all [--port N] [--seed N] [--speed X] [--until-stdin-closes]");
+    Console.Error.WriteLine($"usage: practice {string.Join("|", starters.Keys)}|all [--port N] [--seed N] [--speed X] [--control N] [--until-stdin-closes]");
     Console.Error.WriteLine("       practice settings FILE");
     return 2;
 }

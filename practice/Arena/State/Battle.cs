@@ -87,7 +87,8 @@ public sealed class Battle(World world)
             return;
 
         var shooter = fighters[world.Chance.Next(fighters.Count)];
-        var targets = fighters.Where(target => target != shooter && (target.Team != shooter.Team || game.Settings.Lobby.FriendlyFire)).ToList();
+        var hitsOwnTeam = game.Type.SingleWinner || game.Settings.Lobby.FriendlyFire;
+        var targets = fighters.Where(target => target != shooter && (hitsOwnTeam || target.Team != shooter.Team)).ToList();
         if (targets.Count == 0)
             return;
 

@@ -48,7 +48,6 @@ public static class GameTypes
         new("free-for-all", "Free for All", "Everybody for himself", 300, [new("Everybody", Colour.Purple, 40)])
         {
             SingleWinner = true,
-            Lobby = new() { FriendlyFire = true },
         },
         new("last-squad", "Last Squad Standing", "Be the last with lives", 0,
             [new("Red", Colour.Red, 6), new("Blue", Colour.Blue, 6), new("Cyan", Colour.Cyan, 6)])
@@ -63,7 +62,6 @@ public static class GameTypes
             Continuous = true,
             SingleWinner = true,
             AllowsUpsells = false,
-            Lobby = new() { FriendlyFire = true },
         },
         new("referee-decides", "Referee Decides", "Impress the referee", 300, s_redAndBlue) { DecidedByHand = true },
         new("talent-show", "Talent Show", "Impress the referee alone", 300, [new("Stage", Colour.Cyan, 20)])

@@ -69,6 +69,27 @@ public sealed class BattleTests
     }
 
     [Fact]
+    public async Task In_a_continuous_game_everybody_plays_his_own_time_and_may_begin_again()
+    {
+        await using var arena = new PracticeArena(new ArenaSettings());
+        var game = Start(arena, "open-range", 180);
+        var player = game.Teams[0].Players[0];
+
+        arena.Step(200);
+        Assert.Equal(GameState.Playing, game.State);
+        Assert.All(game.Players, other => Assert.Equal(PlayerState.Ended, other.State));
+
+        arena.Change(world => world.Participation.Reset(game, player));
+        arena.Step(2);
+        Assert.Equal(PlayerState.DeferredReady, player.State);
+        arena.Change(world => world.Participation.LetIn(game, player));
+        arena.Step(100);
+        Assert.Equal((PlayerState.Playing, 2, null), (player.State, player.Sessions.Count, player.Session.FinishedAt));
+        arena.Step(100);
+        Assert.Equal(PlayerState.Ended, player.State);
+    }
+
+    [Fact]
     public async Task Old_firmware_keeps_a_game_from_being_set_up()
     {
         await using var arena = new PracticeArena(new ArenaSettings());
