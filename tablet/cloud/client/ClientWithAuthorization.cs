@@ -114,5 +114,9 @@ public abstract class ClientWithAuthorization(WebRestClient restClient) : Server
         TRequest request, RestRequest restRequest, HttpStatusCode[] successes, [CallerMemberName] string callerName = "") =>
         RestClient.ExecuteWebCall<TRequest, TResponse>(restRequest, request, successes, callerName);
 
+    /// <summary>Starts a call that brings a file back.</summary>
+    protected IWebCall<TRequest, byte[]> CallForBytes<TRequest>(TRequest request, RestRequest restRequest, [CallerMemberName] string callerName = "") =>
+        RestClient.ExecuteWebCallWithByteArrayResponse(restRequest, request, callerName);
+
     private static string FormatToken(string? accessToken) => string.Format(KAuthorizationDefaultHeaderFormat, accessToken);
 }

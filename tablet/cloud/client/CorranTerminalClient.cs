@@ -33,6 +33,6 @@ public sealed class CorranTerminalClient : ClientWithClientCredentialsAuthorizat
         int waiverResultSessionId, int velkanId, UploadSignatureImageRequest request) =>
         Call<UploadSignatureImageRequest, WebCallEmptyResponse>(
             request, Put("/api/v1/corran-terminal/waiver/result/session/{waiverResultSessionId}/velkan/{vkUserId}/image")
-            .AddUrlSegment("waiverResultSessionId", waiverResultSessionId).AddUrlSegment("vkUserId", velkanId)
-            .AddFile(request.UploadingSignatureFilePath));
+                .AddUrlSegment("waiverResultSessionId", waiverResultSessionId).AddUrlSegment("vkUserId", velkanId)
+                .AddFile(request.UploadingSignatureFilePath));
 }

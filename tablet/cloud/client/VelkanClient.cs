@@ -149,7 +149,7 @@ public sealed class VelkanClient : GlobalServerClient, IVelkanClient
         RedeemArenaMessageGiftCustomItemRequest request) =>
         Call<RedeemArenaMessageGiftCustomItemRequest, WebCallEmptyResponse>(
             request, Post("/api/v1/velkan/arena-messages/{messageId}/actions/redeem-custom-reward")
-            .AddUrlSegment("messageId", request.MessageId).AddField("rewardId", request.RewardId));
+                .AddUrlSegment("messageId", request.MessageId).AddField("rewardId", request.RewardId));
 
     public IWebCall<OpenArenaMessageGiftRequest, WebCallEmptyResponse> OpenArenaMessageGift(OpenArenaMessageGiftRequest request) =>
         Call<OpenArenaMessageGiftRequest, WebCallEmptyResponse>(request, Put("/api/v1/velkan/arena-messages/{messageId}/actions/open-gift")

@@ -38,12 +38,17 @@ internal sealed class CloudBench : HttpMessageHandler, IRestClientService, IRest
     {
         var results = new List<TResult>();
         call.AddListener(results.Add);
-        while (results.Count == 0)
+        RunUntil(() => results.Count > 0);
+        return Assert.Single(results);
+    }
+
+    public void RunUntil(Func<bool> condition)
+    {
+        while (!condition())
         {
             Assert.True(_mainThread.TryTake(out var action, TimeSpan.FromSeconds(20)), "the call never ended");
             action();
         }
-        return Assert.Single(results);
     }
 
     public void Log(string message) => Records.Add(message);

@@ -1,5 +1,6 @@
 using System;
 using Trevano.Data.Serialization;
+using Zorvex.Network.Cloud.BusinessOwner;
 
 namespace Zorvex.Network.RestClient;
 
@@ -15,6 +16,7 @@ public static class WebSerializer
         Readers =
         [
             new WebCallErorFaultConverter(),
+            new WaiverQuestionsConverter(),
             .. SubtypesByFieldDeserializationConverterGenerator.Generate(PolymorphicRecords.All),
         ],
     };

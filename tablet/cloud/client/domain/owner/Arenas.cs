@@ -1,0 +1,16 @@
+namespace Zorvex.Network.Cloud.BusinessOwner;
+
+public sealed record UploadSpecificationRequest(string UploadingZipFilePath, int ArenaId);
+
+public sealed record GetTokenForDownloadOfSpecificationRequest(int ArenaId);
+
+public sealed record RemindArenaPasswordRequest(int ArenaId, string Password);
+
+public sealed record SubscribeToMessagesRequest(string HardwareAddress);
+
+public sealed record UnsubscribeFromMessagesRequest(string HardwareAddress);
+
+public sealed class SubscribeToMessagesResponse
+{
+    public string? QueueUrl { get; init; }
+}
