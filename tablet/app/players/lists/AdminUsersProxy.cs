@@ -1,0 +1,107 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
+
+namespace Zorvex.CorranCustomer;
+
+/// <summary>Players of the pool and of one game. The list follows what the arena tells until it is disposed.</summary>
+public abstract partial class AdminUsersProxy : CorranCustomerProxy, IDisposable
+{
+    private readonly OrderedDictionary<int, PlayerProxyWithUpsells> _playersMap = [];
+
+    protected AdminUsersProxy(int arenaId)
+    {
+        ArenaId = arenaId;
+        FollowArena();
+    }
+
+    protected AdminUsersProxy(int arenaId, string? gameId, AdminUsersTeam[] teams) : this(arenaId) => (GameId, Teams) = (gameId, teams);
+
+    /// <summary>Shows the players of each deck. Who waits on two stays on the first.</summary>
+    protected AdminUsersProxy(int arenaId, Dictionary<int, List<PlayerInPoolDto>> pool) : this(arenaId)
+    {
+        foreach (var (deckId, players) in pool)
+            foreach (var player in players)
+                if (!_playersMap.ContainsKey(player.Profile.Id))
+                    AddWithPackage(new PlayerProxyWithUpsells(player)).UpdateDeck(deckId);
+    }
+
+    protected AdminUsersProxy(int arenaId, ActiveGameDto game, Dictionary<int, List<PlayerInPoolDto>> pool) : this(arenaId, pool)
+    {
+        var teams = game.Teams ?? [];
+        GameId = game.Id;
+        Teams = teams.Select(team => new AdminUsersTeam(team)).ToArray();
+        foreach (var team in teams)
+        {
+            foreach (var player in team.Players ?? []) AddWithPackage(new PlayerProxyWithUpsells(player, team.Id));
+            ProcessAvailableTeam(team.Id);
+        }
+    }
+
+    public AdminUsersTeam[] Teams { get; set; } = [];
+    public int ArenaId { get; set; }
+
+    /// <summary>The game whose news the list follows; none for a list of the pool alone.</summary>
+    public string? GameId { get; set; }
+
+    public override int Count => _playersMap.Count;
+
+    public override bool IsAllDataDownload
+    {
+        get => true;
+        set => throw new NotSupportedException();
+    }
+
+    public IEnumerable<PlayerProxyWithUpsells> Values => _playersMap.Values;
+
+    public override T? GetValue<T>(int index) where T : default => _playersMap.GetAt(index).Value is T row ? row : default;
+
+    public IEnumerable<PlayerProxyWithUpsells> PlayersInTeam(string? teamId) => Values.Where(player => player.TeamId == teamId);
+
+    public IEnumerable<PlayerProxyWithUpsells> PlayersInDeck(OnDeckUsersFilterType? deckType) =>
+        deckType is null ? Values : Values.Where(player => player.DeckId == (int)deckType);
+
+    public int GetPlayersCountInTeam(string? teamId) => string.IsNullOrEmpty(teamId) ? 0 : PlayersInTeam(teamId).Count();
+
+    public void ProcessAvailableTeam(string? teamId)
+    {
+        if (Array.Find(Teams, team => team.Id == teamId) is { } team)
+            team.IsAvailable = GetPlayersCountInTeam(teamId) < team.MaxPlayers;
+    }
+
+    public void AddPlayerToPool(PlayerProxyWithUpsells player)
+    {
+        Add(player);
+        FireDataUpdated();
+    }
+
+    public void AddPlayerToPool(PlayerInPoolDto player, int deckId)
+    {
+        if (Find(player.Profile.Id) is { } row) row.Update(player);
+        else row = new PlayerProxyWithUpsells(player);
+        AddWithPackage(row).UpdateDeck(deckId > 0 ? deckId : null);
+        row.SetChangedAndCommit();
+        FireDataUpdated();
+    }
+
+    public void RemovePlayerFromPool(int playerId)
+    {
+        _playersMap.Remove(playerId);
+        FireDataUpdated();
+    }
+
+    protected PlayerProxyWithUpsells? Find(int playerId) => _playersMap.GetValueOrDefault(playerId);
+
+    /// <summary>An earlier record of the player makes way.</summary>
+    protected void Add(PlayerProxyWithUpsells player) => _playersMap[player.Id] = player;
+
+    protected PlayerProxyWithUpsells AddWithPackage(PlayerProxyWithUpsells player)
+    {
+        player.UpdateUpsellPackage(AppController.Instance.Admin.UpsellPackageService.GetAssignedPackageId(player.Id));
+        Add(player);
+        return player;
+    }
+
+    protected void RemoveAll() => _playersMap.Clear();
+}
