@@ -25,7 +25,7 @@ public enum Damage
     Text,
 }
 
-/// <summary>What happens to the answer of one request.</summary>
+/// <summary>What happens to the answer of one request; without a delay it never comes.</summary>
 public sealed record AnswerFault(string? Type, bool Refused, TimeSpan? Delay);
 
 /// <summary>The ways in which the arena can be told to misbehave.</summary>
