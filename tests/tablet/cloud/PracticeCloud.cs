@@ -16,11 +16,11 @@ public sealed class PracticeCloud : IDisposable
 
     public PracticeCloud()
     {
-        using (var writing = Start("settings", _settingsFile))
+        using (var writing = PracticeProgram.Start("settings", _settingsFile))
             writing.WaitForExit();
         Settings = DeploymentSettings.Read(_settingsFile);
 
-        _process = Start("cloud", "--port", "0", "--settings", _settingsFile, "--until-stdin-closes");
+        _process = PracticeProgram.Start("cloud", "--port", "0", "--settings", _settingsFile, "--until-stdin-closes");
         Address = _process.StandardOutput.ReadLine()!["cloud ".Length..];
     }
 
@@ -38,18 +38,5 @@ public sealed class PracticeCloud : IDisposable
         _process.WaitForExit();
         _process.Dispose();
         File.Delete(_settingsFile);
-    }
-
-    private static Process Start(params string[] arguments)
-    {
-        // this test's own folder is tests/tablet/bin/CONFIGURATION/FRAMEWORK
-        var here = AppContext.BaseDirectory.TrimEnd(Path.DirectorySeparatorChar);
-        var build = Path.GetRelativePath(Path.Combine(here, "../.."), here);
-        var program = Path.GetFullPath(Path.Combine(here, "../../../../../practice/bin", build, "practice.dll"));
-        return Process.Start(new ProcessStartInfo("dotnet", [program, .. arguments])
-        {
-            RedirectStandardInput = true,
-            RedirectStandardOutput = true,
-        })!;
     }
 }

@@ -15,8 +15,12 @@ internal sealed class FrameReader(Socket socket, string address, bool isCompress
 {
     private const int BUFFER_SIZE = 8192;
 
+    /// <summary>Bytes without a whole frame show for so long that the server is alive; a wrong length may never be filled.</summary>
+    private const double LongestFrameTime = 30;
+
     private PacketProtocol _packet = null!;
     private double _lastReceivedTime = Clock.RealTime;
+    private double _lastFrameTime = Clock.RealTime;
     private volatile bool _isConnectionLost;
 
     /// <summary>A length made no sense, and nothing since then shows that frames are read from their beginning.</summary>
@@ -56,7 +60,8 @@ internal sealed class FrameReader(Socket socket, string address, bool isCompress
     /// <summary>False when the stream can't be understood any more.</summary>
     private bool TryProcess(ReadOnlySpan<byte> data)
     {
-        if (!_isPlaceLost) Volatile.Write(ref _lastReceivedTime, Clock.RealTime);
+        var now = Clock.RealTime;
+        if (!_isPlaceLost && now < _lastFrameTime + LongestFrameTime) Volatile.Write(ref _lastReceivedTime, now);
         try
         {
             _packet.DataReceived(data);
@@ -86,6 +91,8 @@ internal sealed class FrameReader(Socket socket, string address, bool isCompress
             return;
         }
         _isPlaceLost = false;
+        _lastFrameTime = Clock.RealTime;
+        Volatile.Write(ref _lastReceivedTime, _lastFrameTime);
         Log(payload.Length, text);
         frames.Add(text);
     }

@@ -199,6 +199,25 @@ public sealed class CorranClientTests : IDisposable
     }
 
     [Fact]
+    public void A_frame_that_never_ends_is_given_up()
+    {
+        _link.Open();
+        _link.Server.SendBytes(0, 0, 0, 1);
+        for (var i = 0; i < 6; i++)
+        {
+            _link.Server.Send("{}");
+            _link.Breathe();
+            _link.Seconds(5);
+        }
+        Assert.Equal(Connected, _link.Client.State);
+
+        _link.Server.Send("{}");
+        _link.Breathe();
+        _link.Seconds(15);
+        Assert.NotEqual(Connected, _link.Client.State);
+    }
+
+    [Fact]
     public void A_listener_that_fails_costs_no_other_message()
     {
         _link.Open();

@@ -1,7 +1,6 @@
 using System;
 using System.Collections.Concurrent;
 using System.Collections.Generic;
-using System.Diagnostics;
 using System.Linq;
 using System.Net;
 using System.Threading;
@@ -58,18 +57,11 @@ internal sealed class LinkDriver : IDisposable, ITimeoutRegister
         return text;
     }
 
-    /// <summary>Steps through real time, in which the sockets work, while the stage's own clock hardly moves.</summary>
-    public void Until(Func<bool> condition)
-    {
-        var limit = Stopwatch.StartNew();
-        while (!condition())
-        {
-            Assert.True(limit.Elapsed < TimeSpan.FromSeconds(5), "What the test waits for never came.");
-            _driver.Time.Advance(0.001);
-            _driver.Stage.Step();
-            Thread.Sleep(1);
-        }
-    }
+    /// <inheritdoc cref="RealTime.Await"/>
+    public void Until(Func<bool> condition) => _driver.Await(condition);
+
+    /// <inheritdoc cref="RealTime.Breathe"/>
+    public void Breathe() => _driver.Breathe();
 
     /// <summary>Lets the sockets work while the main thread is held.</summary>
     public static void WaitFor(Func<bool> condition) =>

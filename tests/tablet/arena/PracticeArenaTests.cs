@@ -1,0 +1,167 @@
+using System;
+using System.Collections.Concurrent;
+using System.Collections.Generic;
+using System.Globalization;
+using System.Linq;
+using Engine;
+using Trevano;
+using Trevano.Core;
+using Xunit;
+using Zorvex.CorranCustomer.Gateway;
+using Zorvex.Network.ArenaClient.Corran;
+using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
+using Zorvex.Network.ArenaClient.Corran.Messages.CorranCustomer;
+
+namespace Tablet.Tests.Arena;
+
+/// <summary>The gateway and the practice arena, each with its own reading of the protocol.</summary>
+public sealed class PracticeArenaTests : IDisposable
+{
+    private readonly PracticeArena _arena = new();
+    private readonly StageDriver _driver = new();
+    private readonly ConcurrentQueue<string> _unreadable = new();
+
+    public PracticeArenaTests()
+    {
+        Log.Sink = null;
+        Logger.RecordRegistered += record =>
+        {
+            if (record.Record.Contains("Unable to")) _unreadable.Enqueue(record.Record);
+        };
+        CorranClientAdapter.FindServer = () => _arena.Address;
+        CorranClientAdapter.ClientVersion = "6.1.40";
+        Gateway.Activate();
+    }
+
+    private static CorranGateway Gateway => CorranGateway.Instance;
+
+    public void Dispose()
+    {
+        _driver.Dispose();
+        Log.Sink = Log.ToConsole;
+        _arena.Dispose();
+    }
+
+    private void AwaitState(CorranClientState state) => _driver.Await(() => CorranClientAdapter.Instance.State == state);
+
+    private T Get<T>(AsyncCall<T> call)
+    {
+        var results = new List<T>();
+        var faults = 0;
+        call.AddListener(new AsyncListener<T>(results.Add, () => faults++));
+        _driver.Await(() => results.Count + faults > 0);
+        return Assert.Single(results);
+    }
+
+    private void Do(EmptyAsyncCall call)
+    {
+        var ends = new List<bool>();
+        call.AddListener(new EmptyAsyncListener(() => ends.Add(true), () => ends.Add(false)));
+        _driver.Await(() => ends.Count > 0);
+        Assert.True(ends[0]);
+    }
+
+    [Fact]
+    public void Both_sides_understand_each_other_through_a_whole_game()
+    {
+        AwaitState(CorranClientState.Connected);
+        var (arena, games, pool) = (Gateway.Arena, Gateway.Games, Gateway.PlayersPool);
+        var news = new List<GameNotification>();
+        games.GameNotificationReceived += news.Add;
+        ActiveGameDto? created = null;
+        games.GameCreated += notification => created = notification.Game;
+
+        Assert.NotEqual("", Get(arena.GetArenaInfo()).Name);
+        Assert.NotEmpty(Get(arena.GetPlayersInArena()));
+        Assert.NotEmpty(Get(arena.GetArmoriesInfo()).SelectMany(armory => armory.GunInfos));
+        Assert.NotEmpty(Get(arena.GetAllWeapons()).MeleeWeaponTypes);
+        Assert.NotEmpty(Get(arena.GetUpsellPackages()));
+        Assert.NotEmpty(Get(arena.GetLastSessionPlayers()));
+        Assert.NotEqual(0, Get(arena.GetBattleCoinsBalance()).AvailableBalance);
+        Assert.Equal(3, Get(arena.LoadArenaLeaderboardSummary()).LeaderboardTypeToPeriodStartAt.Count);
+        Assert.NotEmpty(Get(arena.GetDateLeaderboardData(30, 0, Clock.UtcNow, DateLeaderboardRequestTypeDto.Weekly)).PlayersData);
+        Assert.NotEmpty(Get(Gateway.UBoxDisplay.GetRegisteredUBoxDevices()));
+        Assert.NotNull(Get(games.GetPreviousGame()));
+        Get(games.GetManualScoringConfigurations());
+        Get(arena.GetUpsellPackageAssigningInfo());
+
+        var type = Get(games.GetGameConfigurations()).GameTypes[0].Id;
+        var lobby = Get(games.GetGameLobbySettings(type));
+        var deck = Get(pool.GetPlayersInPool()).First(deck => deck.Value.Count > 1).Key;
+        Do(pool.DistributeGunsInDeck(deck, Get(arena.GetArmoriesInfo()).Select(armory => armory.Id).ToList()));
+        Assert.Null(Get(games.CreateGame(type, deck, 60, false, 0, lobby.NightMode, lobby.KidsMode, lobby.FriendlyFire, lobby.Lives,
+            lobby.MaxHealth, lobby.StartingArmor, lobby.AutoRespawn, lobby.Volume, lobby.RankedWeapon, lobby.UnlimitedAmmo,
+            lobby.PrimaryWeaponTypeId, lobby.SecondaryWeaponTypeId, lobby.MeleeWeaponTypeId, lobby.AbilityLeftButtonWeaponTypeId,
+            lobby.AbilityRightButtonWeaponTypeId, lobby.AbilityModeButtonWeaponTypeId, lobby.AvailableWeaponTypeIds, 0)).Error);
+        _driver.Await(() => created is not null);
+        var game = created!.Id;
+        Do(games.SubscribeToGameNotifications(game));
+        var player = Get(games.GetActiveGame()).Message!.Teams.SelectMany(team => team.Players).First().Profile.Id;
+        Do(games.SubscribeToPlayerChangeNotifications([player]));
+        Assert.Equal(player, Get(games.GetPlayerEntitiesData([player], GameExistenceSign.Current)).Single().MainInfo.Id);
+        Get(games.GetGameWeapons(game));
+
+        _arena.Tell("step 5");
+        Assert.Null(Get(games.SetupGame(game)).Error);
+        _arena.Tell("step 5");
+        Assert.Null(Get(games.StartGame(game)).Error);
+        for (var i = 0; i < 10; i++) _arena.Tell("step 10");
+        _driver.Await(() => news.Any(notification => notification is GameOverResultsNotification));
+
+        Assert.Contains(news, notification => notification is TeamScoreChangedNotification);
+        Assert.Contains(news, notification => notification is PlayerChangedNotification);
+        Assert.Null(Get(games.GetActiveGame()).Message);
+        Assert.Equal("[]", _arena.Tell("breaches"));
+        Assert.Empty(_unreadable);
+    }
+
+    [Fact]
+    public void Comes_back_with_the_server_and_says_when_versions_differ()
+    {
+        AwaitState(CorranClientState.Connected);
+        _arena.Tell("down");
+        AwaitState(CorranClientState.Connecting);
+        _arena.Tell("protocol 64 6.2.0");
+        _arena.Tell("up");
+        _driver.Seconds(1);
+        AwaitState(CorranClientState.Incompatible);
+        Assert.Equal(new IncompatibleVersionInformation(64, "6.2.0"), CorranClientAdapter.Instance.IncompatibleVersionInfo);
+    }
+
+    [Fact]
+    public void No_answer_is_lost_and_no_caller_left_waiting_whatever_goes_wrong()
+    {
+        string[] troubles =
+        [
+            "packing CutFrames", "packing JoinFrames", "packing CutLines", "packing JoinLines", "packing Whole",
+            "damage Payload", "damage Truncated", "damage Length", "damage Text",
+            "refuse", "ignore", "delay 0.05", "close", "close-after-send",
+        ];
+        var chance = new Random(1);
+        int asked = 0, answered = 0, refused = 0;
+
+        // a longer run by hand shows leaks better
+        var rounds = int.Parse(Environment.GetEnvironmentVariable("STRESS_ROUNDS") ?? "60", CultureInfo.InvariantCulture);
+        for (var round = 0; round < rounds; round++)
+        {
+            _arena.Tell(troubles[chance.Next(troubles.Length)]);
+            for (var i = chance.Next(5); i >= 0; i--)
+            {
+                asked++;
+                Gateway.Arena.GetPlayersInArena().AddListener(new(players => answered += Math.Sign(players.Count), () => refused++));
+            }
+            _driver.Breathe(chance.Next(30));
+            if (chance.Next(3) == 0) Recover();
+        }
+        _driver.Seconds(61);
+        Recover();
+
+        Assert.Equal(asked, answered + refused);
+        Assert.True(answered > rounds / 4, $"{answered} answers to {asked} requests");
+        Assert.Equal("1", _arena.Tell("connections"));
+        Assert.True(_driver.Stage.FindAll<Component>(includeInactive: true).Count < 30);
+
+        // a spoiled length may leave the link waiting until it takes the server for dead
+        void Recover() => _driver.Await(() => CorranClientAdapter.Instance.State == CorranClientState.Connected, speed: 20);
+    }
+}
