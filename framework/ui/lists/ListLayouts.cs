@@ -10,7 +10,8 @@ public static class ListLayouts
     /// <summary>A list for rows of one height; its rows are made with <see cref="AsPage"/>.</summary>
     public static TrvList PagedList(int rowsOnScreen)
     {
-        var scroll = new ScrollRectPageNavigator { NavigationType = NavigationType.Vertical };
+        // the rows stop where the finger has moved them
+        var scroll = new ScrollRectPageNavigator { NavigationType = NavigationType.Vertical, ScrollSensitivityCoefficient = 1 };
         var list = new TrvList { Scroll = scroll, RowsOnScreen = rowsOnScreen };
         Scrolling(new SceneObject("rows")).With(scroll).With(list);
         return list;
