@@ -1,44 +1,18 @@
-using System;
 using Trevano.Core;
 
 namespace Trevano.UI;
 
 /// <summary>An element that shows one model and is drawn anew whenever that changes.</summary>
-public abstract class TrvComponentWithModel<T> : TrvComponent, IObserver where T : Observable
+public abstract class TrvComponentWithModel<T> : TrvComponent, IModelOwner<T> where T : Observable
 {
-    private readonly bool _isActivationWithModel;
-    private bool _isStarted;
-    private T? _model;
+    private readonly ModelBinding<T> _binding;
 
-    protected TrvComponentWithModel() =>
-        _isActivationWithModel = Attribute.IsDefined(GetType(), typeof(ActivationWithModelAttribute), inherit: true);
+    protected TrvComponentWithModel() => _binding = new ModelBinding<T>(this);
 
     /// <summary>A model given before the start is only kept, and shown at the start.</summary>
-    public T? Model
-    {
-        get => _model;
-        set
-        {
-            _model?.RemoveObserver(this);
-            if (!_isStarted && !_isActivationWithModel)
-            {
-                _model = value;
-                return;
-            }
+    public T? Model { get => _binding.Model; set => _binding.Model = value; }
 
-            if (_isActivationWithModel)
-                enabled = value is not null;
-            OnApplyModel(value);
-            _model = value;
-            if (value is null)
-                return;
-
-            value.AddObserver(this);
-            OnModelChanged(value);
-        }
-    }
-
-    public virtual void OnObjectChanged(Observable observable) => OnModelChanged(observable as T ?? _model!);
+    public virtual void OnObjectChanged(Observable observable) => _binding.Changed(observable);
 
     /// <summary>Shows the model: it is new here, or has changed.</summary>
     protected abstract void OnModelChanged(T model);
@@ -46,12 +20,16 @@ public abstract class TrvComponentWithModel<T> : TrvComponent, IObserver where T
     /// <summary>Another model, or none, takes the place of <see cref="Model"/>, which still holds the old one.</summary>
     protected virtual void OnApplyModel(T? model) { }
 
+    void IModelOwner<T>.Show(bool isShown) => enabled = isShown;
+
+    void IModelOwner<T>.ApplyModel(T? model) => OnApplyModel(model);
+
+    void IModelOwner<T>.ModelChanged(T model) => OnModelChanged(model);
+
     protected override void OnStart()
     {
         base.OnStart();
-        _isStarted = true;
-        if (_model is not null)
-            Model = _model;
+        _binding.Start();
     }
 
     protected override void HandleDestroy()

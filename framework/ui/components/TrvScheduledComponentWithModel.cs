@@ -1,43 +1,17 @@
-using System;
 using Trevano.Core;
 
 namespace Trevano.UI;
 
 /// <summary>As <see cref="TrvComponentWithModel{T}"/>, with scheduled updates.</summary>
-public abstract class TrvScheduledComponentWithModel<T> : ScheduledBehaviour, IObserver where T : Observable
+public abstract class TrvScheduledComponentWithModel<T> : ScheduledBehaviour, IModelOwner<T> where T : Observable
 {
-    private readonly bool _isActivationWithModel;
-    private bool _isStarted;
-    private T? _model;
+    private readonly ModelBinding<T> _binding;
 
-    protected TrvScheduledComponentWithModel() =>
-        _isActivationWithModel = Attribute.IsDefined(GetType(), typeof(ActivationWithModelAttribute), inherit: true);
+    protected TrvScheduledComponentWithModel() => _binding = new ModelBinding<T>(this);
 
-    public T? Model
-    {
-        get => _model;
-        set
-        {
-            _model?.RemoveObserver(this);
-            if (!_isStarted && !_isActivationWithModel)
-            {
-                _model = value;
-                return;
-            }
+    public T? Model { get => _binding.Model; set => _binding.Model = value; }
 
-            if (_isActivationWithModel)
-                Host.Active = Enabled = value is not null;
-            OnApplyModel(value);
-            _model = value;
-            if (value is null)
-                return;
-
-            value.AddObserver(this);
-            OnModelChanged(value);
-        }
-    }
-
-    public virtual void OnObjectChanged(Observable observable) => OnModelChanged(observable as T ?? _model!);
+    public virtual void OnObjectChanged(Observable observable) => _binding.Changed(observable);
 
     protected virtual void OnStart() { }
 
@@ -45,12 +19,16 @@ public abstract class TrvScheduledComponentWithModel<T> : ScheduledBehaviour, IO
 
     protected virtual void OnApplyModel(T? model) { }
 
+    void IModelOwner<T>.Show(bool isShown) => Host.Active = Enabled = isShown;
+
+    void IModelOwner<T>.ApplyModel(T? model) => OnApplyModel(model);
+
+    void IModelOwner<T>.ModelChanged(T model) => OnModelChanged(model);
+
     protected override void HandleStart()
     {
         base.HandleStart();
-        _isStarted = true;
-        if (_model is not null)
-            Model = _model;
+        _binding.Start();
         OnStart();
     }
 

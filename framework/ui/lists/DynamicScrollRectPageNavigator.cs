@@ -1,10 +1,10 @@
 using System;
 using System.Collections.Generic;
+using System.Linq;
 using System.Numerics;
 using Engine;
 using Engine.UI;
 using Trevano.Core;
-using Trevano.Utils;
 
 namespace Trevano.UI.Controls;
 
@@ -12,16 +12,14 @@ namespace Trevano.UI.Controls;
 /// Turns the scrolling of the view on its object into steps of whole pages, each of its own size. Sizes become known as
 /// the pages are shown; a layout group places them, padded for the pages above that are not there.
 /// </summary>
-public sealed class DynamicScrollRectPageNavigator : TrvComponent, IBeginDragHandler, IEndDragHandler
+public sealed class DynamicScrollRectPageNavigator : PageNavigator, IBeginDragHandler, IEndDragHandler
 {
     /// <summary>A released scroll doesn't get slower than this before it reaches the next page.</summary>
     public const float kMinVelocity = 500;
 
     private readonly List<int> _pageSizes = [];
-    private ScrollView? _scrollView;
     private VerticalLayoutGroup? _layoutGroup;
-    private Vector2 _contentOffset;
-    private int _totalPages;
+    private bool _isListening;
     private int _previousPage;
     private bool _needToStop;
 
@@ -41,62 +39,34 @@ public sealed class DynamicScrollRectPageNavigator : TrvComponent, IBeginDragHan
     /// <summary>Rows count with the size they have, whatever size they wish for.</summary>
     public bool UseRealSize { get; set; }
 
-    public int PageNumber { get; private set; }
-
     public Vector2 Size => Content.Size;
 
     public int TotalPages
     {
-        get => _totalPages;
+        get => PageCount;
         set
         {
             while (_pageSizes.Count < value)
                 _pageSizes.Add(0);
-            if (value == _totalPages)
+            if (value == PageCount)
                 return;
 
-            _totalPages = value;
+            PageCount = value;
             UpdateDimensions();
         }
     }
 
-    public Vector2 ContentOffset
-    {
-        get => _contentOffset;
-        set
-        {
-            _contentOffset = value;
-            UpdateDimensions();
-        }
-    }
-
-    private bool IsVertical => ScrollView.Vertical;
-
-    private ScrollView ScrollView => _scrollView ??= Host.Get<ScrollView>()
-        ?? throw new InvalidOperationException($"There is no scroll view on '{Host.Name}'.");
-
-    private RectTransform Content => ScrollView.Content
-        ?? throw new InvalidOperationException($"The scroll view on '{Host.Name}' has no content.");
+    private protected override bool IsVertical => ScrollView.Vertical;
 
     private VerticalLayoutGroup LayoutGroup => _layoutGroup ??= Content.Host.Get<VerticalLayoutGroup>()
         ?? Content.Host.Add(new VerticalLayoutGroup { ControlWidth = true, ExpandWidth = true, ControlHeight = false });
 
     private int Spacing => (int)LayoutGroup.Spacing;
 
-    private float ScrollPosition
-    {
-        get => IsVertical ? Content.AnchoredPosition.Y - _contentOffset.Y : Content.AnchoredPosition.X - _contentOffset.X;
-        set => Content.AnchoredPosition = IsVertical
-            ? Content.AnchoredPosition with { Y = value + _contentOffset.Y }
-            : Content.AnchoredPosition with { X = value + _contentOffset.X };
-    }
-
     /// <summary>Makes room for the pages above the current one.</summary>
     public void UpdateOffset()
     {
-        var above = (int)_contentOffset.Y;
-        for (var page = 0; page < PageNumber; page++)
-            above += _pageSizes[page] + Spacing;
+        var above = (int)ContentOffset.Y + GetSizes().Take(PageNumber).Sum(size => size + Spacing);
         LayoutGroup.Padding = LayoutGroup.Padding with { Top = above };
         Host.Stage?.Layout.Rebuild(Content);
     }
@@ -126,10 +96,8 @@ public sealed class DynamicScrollRectPageNavigator : TrvComponent, IBeginDragHan
     public void MoveToPage(int pageNumber)
     {
         PageNumber = Limit(pageNumber - 1);
-        var distance = 0;
-        for (var page = 0; page < PageNumber; page++)
-            distance += _pageSizes[page] + (page < PageNumber - 1 ? Spacing : 0);
-        var last = MathF.Round(GetTotalPageSize() - Rect.GetSizeWithoutScale(out _).Y);
+        var distance = GetSizes().Take(PageNumber).Sum() + Math.Max(0, PageNumber - 1) * Spacing;
+        var last = MathF.Round(GetTotalPageSize() - Rect.Height);
         ScrollPosition = Math.Min(IsVertical ? distance : -distance, last);
         UpdatePageNumber();
     }
@@ -146,17 +114,19 @@ public sealed class DynamicScrollRectPageNavigator : TrvComponent, IBeginDragHan
     {
         base.OnStart();
         if (LayoutGroup.Padding.Top != 0)
-            _contentOffset.Y = LayoutGroup.Padding.Top;
+            ContentOffset = ContentOffset with { Y = LayoutGroup.Padding.Top };
         else
-            LayoutGroup.Padding = LayoutGroup.Padding with { Top = (int)_contentOffset.Y };
+            LayoutGroup.Padding = LayoutGroup.Padding with { Top = (int)ContentOffset.Y };
         ScrollView.ValueChanged.Add(OnScrolled);
+        _isListening = true;
         UpdateDimensions();
     }
 
     protected override void OnReleaseResources()
     {
         base.OnReleaseResources();
-        _scrollView?.ValueChanged.RemoveAll();
+        if (_isListening)
+            ScrollView.ValueChanged.RemoveAll();
     }
 
     private float Measure(TrvBehaviour row)
@@ -187,48 +157,45 @@ public sealed class DynamicScrollRectPageNavigator : TrvComponent, IBeginDragHan
     }
 
     /// <summary>The sizes of all pages; one not seen yet counts as the smallest before it.</summary>
-    private float GetTotalPageSize()
+    private IEnumerable<int> GetSizes()
     {
-        var (total, smallest) = (0f, 0);
-        for (var page = 0; page < _totalPages; page++)
+        var smallest = 0;
+        for (var page = 0; page < PageCount; page++)
         {
             var size = _pageSizes[page];
             if (size > 0 && (smallest == 0 || size < smallest))
                 smallest = size;
-            total += size > 0 ? size : smallest;
+            yield return size > 0 ? size : smallest;
         }
-
-        return total + Math.Max(0, _totalPages - 1) * Spacing;
     }
 
-    /// <summary>Makes the content as long as all pages together.</summary>
-    internal void UpdateDimensions()
+    private int GetTotalPageSize() => GetSizes().Sum() + Math.Max(0, PageCount - 1) * Spacing;
+
+    internal override void UpdateDimensions()
     {
         if (IsVertical)
-            Content.Height = Math.Max(DefaultMinVerticalSize, GetTotalPageSize()) + _contentOffset.Y;
+            Content.Height = Math.Max(DefaultMinVerticalSize, GetTotalPageSize()) + ContentOffset.Y;
         else
-            Content.Width = _contentOffset.X + GetTotalPageSize();
+            Content.Width = ContentOffset.X + GetTotalPageSize();
     }
 
-    private void UpdatePageNumber()
-    {
-        var page = Limit(GetPageAt(ScrollPosition));
-        if (page == PageNumber)
-            return;
+    private protected override void RaiseChanged() => Changed?.Invoke(this);
 
-        PageNumber = page;
-        Changed?.Invoke(this);
-    }
+    private void UpdatePageNumber() => ShowsPage(GetPageAt(ScrollPosition));
 
     // a place exactly between two pages belongs to the first
     private int GetPageAt(float position)
     {
-        var page = 0;
-        while (position > 0 && page < _pageSizes.Count)
-            position -= _pageSizes[page++] + LayoutGroup.Spacing;
-        return Math.Max(0, page - 1);
-    }
+        var page = -1;
+        foreach (var size in GetSizes())
+        {
+            if (position <= 0)
+                break;
 
-    // -1 when there are no pages
-    private int Limit(int page) => Math.Min(Math.Max(page, 0), _totalPages - 1);
+            position -= size + LayoutGroup.Spacing;
+            page++;
+        }
+
+        return page;
+    }
 }

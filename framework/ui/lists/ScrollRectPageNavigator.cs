@@ -7,16 +7,13 @@ using Trevano.Utils;
 namespace Trevano.UI.Controls;
 
 /// <summary>Turns the scrolling of the view on its object into steps of whole pages of one size.</summary>
-public sealed class ScrollRectPageNavigator : TrvComponent, IBeginDragHandler, IEndDragHandler
+public sealed class ScrollRectPageNavigator : PageNavigator, IBeginDragHandler, IEndDragHandler
 {
-    private ScrollView? _scrollView;
     private bool _isDragInProgress;
     private Vector2 _dragStartPosition;
     private int _pageAtDragStart;
     private float _pageNavigatorSensitivity;
     private float _pageSize;
-    private int _totalPages;
-    private Vector2 _contentOffset;
 
     public delegate void ChangedEventDelegate(ScrollRectPageNavigator navigator);
     public delegate void NavigateStartDelegate(ScrollRectPageNavigator navigator);
@@ -37,8 +34,6 @@ public sealed class ScrollRectPageNavigator : TrvComponent, IBeginDragHandler, I
     /// <summary>A drag ends on a whole page; off, only at the first and the last.</summary>
     public bool UsePagePositioning { get; set; } = true;
 
-    public int PageNumber { get; private set; }
-
     public float PageSize
     {
         get => _pageSize;
@@ -51,39 +46,15 @@ public sealed class ScrollRectPageNavigator : TrvComponent, IBeginDragHandler, I
 
     public int TotalPages
     {
-        get => _totalPages;
+        get => PageCount;
         set
         {
-            _totalPages = value;
+            PageCount = value;
             UpdateDimensions();
         }
     }
 
-    public Vector2 ContentOffset
-    {
-        get => _contentOffset;
-        set
-        {
-            _contentOffset = value;
-            UpdateDimensions();
-        }
-    }
-
-    private bool IsVertical => NavigationType == NavigationType.Vertical;
-
-    private ScrollView ScrollView => _scrollView ??= Host.Get<ScrollView>()
-        ?? throw new InvalidOperationException($"There is no scroll view on '{Host.Name}'.");
-
-    private RectTransform Content => ScrollView.Content
-        ?? throw new InvalidOperationException($"The scroll view on '{Host.Name}' has no content.");
-
-    private float ScrollPosition
-    {
-        get => IsVertical ? Content.AnchoredPosition.Y - _contentOffset.Y : Content.AnchoredPosition.X - _contentOffset.X;
-        set => Content.AnchoredPosition = IsVertical
-            ? Content.AnchoredPosition with { Y = value + _contentOffset.Y }
-            : Content.AnchoredPosition with { X = value + _contentOffset.X };
-    }
+    private protected override bool IsVertical => NavigationType == NavigationType.Vertical;
 
     public void MoveToPage(int pageNumber, bool withAnim)
     {
@@ -102,8 +73,8 @@ public sealed class ScrollRectPageNavigator : TrvComponent, IBeginDragHandler, I
     {
         row.Host.SetParent(Content.Host);
         row.AnchoredPosition = IsVertical
-            ? _contentOffset + new Vector2(0, Content.Height * 0.5f - _pageSize * pageNumber)
-            : _contentOffset + new Vector2(_pageSize * pageNumber - Content.Width * 0.5f, 0);
+            ? ContentOffset + new Vector2(0, Content.Height * 0.5f - _pageSize * pageNumber)
+            : ContentOffset + new Vector2(_pageSize * pageNumber - Content.Width * 0.5f, 0);
     }
 
     public void OnBeginDrag(PointerData pointer)
@@ -118,7 +89,7 @@ public sealed class ScrollRectPageNavigator : TrvComponent, IBeginDragHandler, I
     public void OnEndDrag(PointerData pointer)
     {
         _isDragInProgress = false;
-        if (UsePagePositioning || PageNumber == 0 || PageNumber == _totalPages - 1)
+        if (UsePagePositioning || PageNumber == 0 || PageNumber == PageCount - 1)
             MoveToPage(GetPageAfterDrag(pointer.Position - _dragStartPosition), true);
         NavigateFinish?.Invoke(this);
     }
@@ -170,28 +141,22 @@ public sealed class ScrollRectPageNavigator : TrvComponent, IBeginDragHandler, I
     }
 
     // there is room for one page beyond the last
-    private void UpdateDimensions()
+    internal override void UpdateDimensions()
     {
-        var length = _pageSize * (_totalPages + 1);
+        var length = _pageSize * (PageCount + 1);
         if (IsVertical)
-            Content.Height = length - _contentOffset.Y;
+            Content.Height = length - ContentOffset.Y;
         else
-            Content.Width = length - _contentOffset.X;
+            Content.Width = length - ContentOffset.X;
         _pageNavigatorSensitivity = _pageSize / ScrollSensitivityCoefficient;
         UpdatePageNumber();
     }
 
+    private protected override void RaiseChanged() => Changed?.Invoke(this);
+
     private void UpdatePageNumber()
     {
         var position = IsVertical ? ScrollPosition : -ScrollPosition;
-        var page = Limit(_pageSize > 0 ? (int)MathF.Round(position / _pageSize) : 0);
-        if (page == PageNumber)
-            return;
-
-        PageNumber = page;
-        Changed?.Invoke(this);
+        ShowsPage(_pageSize > 0 ? (int)MathF.Round(position / _pageSize) : 0);
     }
-
-    // -1 when there are no pages
-    private int Limit(int page) => Math.Min(Math.Max(page, 0), _totalPages - 1);
 }

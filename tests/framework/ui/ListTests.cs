@@ -209,8 +209,25 @@ public class ListTests : StageTest, ITrvListController, ITrvDynamicListControlle
         var rows = list.RowList.Where(row => row.Host.Active).Select(row => row.Rect.WorldRect).ToArray();
         for (var i = 1; i < rows.Length; i++)
             Assert.Equal(rows[i - 1].Y, rows[i].Top, 0.5f);
+        list.MoveToPage(10_000);
+        Driver.Frames();
+        Assert.EndsWith("9998 9999", Shown(list.RowList));
+        list.MoveToPage(5001);
+        Driver.Frames();
+        rows = list.RowList.Where(row => row.Host.Active).Select(row => row.Rect.WorldRect).ToArray();
+
         // the page ends exactly where the box begins: a place between two pages belongs to the first
         Assert.Equal(list.Rect.WorldRect.Top, rows[1].Top, 0.5f);
+    }
+
+    [Fact]
+    public void A_dynamic_list_can_jump_to_rows_it_has_never_seen()
+    {
+        var list = MakeDynamicList(10_000);
+        list.Host.Get<ScrollView>()!.NormalizedPosition = Vector2.One;
+        Driver.Frames(2);
+        Assert.Equal("9996 9997 9998 9999", Shown(list.RowList));
+        Assert.Equal(list.Rect.WorldRect.Y, list.RowList.First(row => row.Host.Active && ((Row)row).Index == 9999).Rect.WorldRect.Y, 0.5f);
     }
 
     [Fact]
