@@ -6,7 +6,7 @@ namespace Vorbelkantis.UI.Gallery;
 
 internal static class FieldsPage
 {
-    public static SceneObject Make() => Scroll(Space.M, Sides(Space.M, Texts(), ChoicesAndNumbers()));
+    public static SceneObject Make() => Scroll(Space.M, Sides(Space.M, Texts(), ChoicesAndNumbers()), Pickers());
 
     private static SceneObject Texts()
     {
@@ -32,6 +32,8 @@ internal static class FieldsPage
         Section("Numbers"),
         Row(Space.M, NumberField(4).With("15").FillWidth(), NumberField(4).With("00").FillWidth()),
         Stepper(out _, out _, out _));
+
+    private static SceneObject Pickers() => Column(Space.M, Section("Date"), Card(Calendar()), Section("Colour"), ColorPalette());
 
     private static InputField With(this InputField field, string text)
     {

@@ -1,4 +1,5 @@
 using System;
+using System.Numerics;
 using Engine;
 using Engine.UI;
 using static Engine.UI.Kit;
@@ -42,6 +43,17 @@ internal static class GalleryLayout
         var choice = driver.Stage.FindByName("game type")!.Get<Dropdown>()!;
         choice.Value = 7;
         choice.Open();
+    }
+
+    [Sample("gallery-pickers")]
+    private static void Pickers(StageDriver driver)
+    {
+        Show(driver, "Fields");
+        driver.Frames(2);
+        var palette = driver.Stage.Find<ColorPicker>()!;
+        palette.Host.GetInParents<ScrollView>()!.NormalizedPosition = Vector2.One;
+        driver.Frames();
+        driver.PressAt(palette.Rect.WorldRect.Center + new Vector2(100, 50));
     }
 
     [Sample("gallery-players")] private static void Players(StageDriver driver) => Show(driver, "Players");

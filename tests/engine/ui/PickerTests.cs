@@ -1,0 +1,64 @@
+using System;
+using System.Collections.Generic;
+using System.Globalization;
+using System.Numerics;
+using Engine.UI;
+using Xunit;
+
+namespace Engine.Tests;
+
+public sealed class PickerTests : IDisposable
+{
+    private readonly CultureInfo _culture = CultureInfo.CurrentCulture;
+    private readonly StageDriver _driver = new();
+
+    public void Dispose()
+    {
+        _driver.Dispose();
+        CultureInfo.CurrentCulture = _culture;
+    }
+
+    private void Show(SceneObject widget)
+    {
+        _driver.Stage.Add(new SceneObject("screen", widget).With(new Canvas()).With(new EventSystem()).With(new VerticalLayoutGroup { ExpandWidth = true }));
+        _driver.Frames(2);
+    }
+
+    [Theory]
+    [InlineData("en-US", "Sun", "March 2026")]
+    [InlineData("de-DE", "Mo", "März 2026")]
+    public void A_day_is_chosen_in_the_calendar_of_the_country(string culture, string firstDay, string month)
+    {
+        CultureInfo.CurrentCulture = new CultureInfo(culture);
+        var picker = Kit.Calendar();
+        var told = new List<DateTime>();
+        picker.DateChanged.Add(told.Add);
+        picker.Date = new DateTime(2026, 3, 31);
+        Show(picker!);
+        Assert.Equal([month, firstDay], _driver.Texts()[..2]);
+
+        _driver.Tap(_driver.Stage.FindAll<Button>()[1]);
+        Assert.StartsWith("April", _driver.Texts()[0]);
+        _driver.Tap("15");
+        Assert.Equal([new DateTime(2026, 3, 31), new DateTime(2026, 4, 15)], told);
+        Assert.Equal(told[1], picker.Date);
+    }
+
+    [Fact]
+    public void A_colour_follows_the_finger_and_is_told_when_it_lets_go()
+    {
+        var picker = Kit.ColorPalette();
+        picker.Changed.Add(() => throw new InvalidOperationException("replaced"));
+        picker.Changed = new Signal();
+        var told = new List<Color>();
+        picker.Changed.Add(() => told.Add(picker.Result));
+        Show(picker!);
+
+        var area = picker.Rect.WorldRect;
+        _driver.Drag(area.Center, new Vector2(area.Right + 50, area.Y - 50), release: false);
+        Assert.Equal(Color.Black, picker.Result);
+        Assert.Empty(told);
+        _driver.Release(new Vector2(area.X, area.Y));
+        Assert.Equal([Color.Black], told);
+    }
+}
