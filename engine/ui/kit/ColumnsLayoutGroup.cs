@@ -12,13 +12,18 @@ public sealed class ColumnsLayoutGroup : LayoutGroup
     private readonly List<Line> _lines = [];
     private int _columns = 1, _landscapeColumns;
     private float _gap;
+    private bool _fillsLines;
 
     public int Columns { get => _columns; set => Set(ref _columns, value); }
     /// <summary>0: as many as in portrait.</summary>
     public int LandscapeColumns { get => _landscapeColumns; set => Set(ref _landscapeColumns, value); }
     public float Gap { get => _gap; set => Set(ref _gap, value); }
 
-    private int ColumnsNow => _landscapeColumns > 0 && Host.Stage is { Screen.IsLandscape: true } ? _landscapeColumns : _columns;
+    /// <summary>Children of a line that is not full take the width that is left.</summary>
+    public bool FillsLines { get => _fillsLines; set => Set(ref _fillsLines, value); }
+
+    private bool IsLandscape => Host.Stage is { Screen.IsLandscape: true };
+    private int ColumnsNow => _landscapeColumns > 0 && IsLandscape ? _landscapeColumns : _columns;
 
     private readonly record struct Line(int First, int Count, float Minimum, float Preferred, float Flexible);
 
@@ -44,7 +49,11 @@ public sealed class ColumnsLayoutGroup : LayoutGroup
         SetSizes(1, least + gaps, wished + gaps, share);
     }
 
-    private int SpanOf(RectTransform child) => Math.Clamp(child.Host.Get<ColumnSpan>()?.Columns ?? 1, 1, ColumnsNow);
+    private int SpanOf(RectTransform child)
+    {
+        var span = child.Host.Get<ColumnSpan>();
+        return Math.Clamp((IsLandscape ? span?.InLandscape : span?.Columns) ?? 1, 1, ColumnsNow);
+    }
 
     private void FindLines()
     {
@@ -83,9 +92,10 @@ public sealed class ColumnsLayoutGroup : LayoutGroup
 
     private void ArrangeAcross()
     {
-        var column = (OwnSize(0) - Padding.Both(0) - _gap * (ColumnsNow - 1)) / ColumnsNow;
         foreach (var line in _lines)
         {
+            var columns = _fillsLines ? SpansOf(line) : ColumnsNow;
+            var column = (OwnSize(0) - Padding.Both(0) - _gap * (columns - 1)) / columns;
             var place = Padding.Left;
             for (var i = line.First; i < line.First + line.Count; i++)
             {
@@ -95,6 +105,13 @@ public sealed class ColumnsLayoutGroup : LayoutGroup
                 place += width + _gap;
             }
         }
+    }
+
+    private int SpansOf(Line line)
+    {
+        var spans = 0;
+        for (var i = line.First; i < line.First + line.Count; i++) spans += SpanOf(Members[i]);
+        return spans;
     }
 
     private void ArrangeUp()
@@ -116,6 +133,7 @@ public sealed class ColumnsLayoutGroup : LayoutGroup
 public sealed class ColumnSpan : Component
 {
     public int Columns { get; init; } = 1;
+    public int InLandscape { get; init; } = 1;
 }
 
 /// <summary>Below each other in portrait, side by side in landscape.</summary>

@@ -85,16 +85,19 @@ public static partial class Kit
             .With(new Image { Color = Theme.Light, Corner = 40, RaycastTarget = false })
             .With(Centered(default, 0))
             .Wide(176).High(176);
-        return Tile(Looks.Secondary, square, Display(name));
+        return Tile(Looks.Secondary, Inset(new Padding(TileInset, Space.Xs, 0, 0), square), Display(name));
     }
+
+    /// <summary>A sign has free space around its lines; it stands out that far, so that they are in line with the name.</summary>
+    private const float TileInset = 12;
 
     private static Button Tile(Look look, SceneObject sign, Text name)
     {
         var plate = new Image { Color = look.Normal.Fill, Corner = Corner.Card };
         // a row keeps the sign from being stretched to the width of the tile
-        return new SceneObject(name.Value, Row(0, sign), Gap(Space.Xl).FillHeight(), name)
+        return new SceneObject(name.Value, Row(0, sign), Gap(Space.Xl).FillHeight(), Inset(new Padding(TileInset, 0, 0, 0), name))
             .With(plate)
-            .With(new VerticalLayoutGroup { Padding = new Padding(44), ExpandWidth = true })
+            .With(new VerticalLayoutGroup { Padding = new Padding(44 - TileInset, 36, 44, 44), ExpandWidth = true })
             .With(new ControlLook().Paint(look, plate, sign.Get<Image>() is { Sprite: not null } icon ? icon : null, name))
             .Add(new Button { TargetGraphic = plate })
             .Fill();

@@ -22,6 +22,14 @@ public static partial class Kit
     public static SceneObject Grid(int columns, int landscapeColumns, float gap, params ReadOnlySpan<SceneObject?> parts) =>
         new SceneObject("grid", parts).With(new ColumnsLayoutGroup { Columns = columns, LandscapeColumns = landscapeColumns, Gap = gap });
 
+    /// <summary>Like <see cref="Grid(int, int, float, ReadOnlySpan{SceneObject})"/>, but a line that is not full is filled by its tiles.</summary>
+    public static SceneObject Tiles(int columns, int landscapeColumns, float gap, params ReadOnlySpan<SceneObject?> tiles)
+    {
+        var grid = Grid(columns, landscapeColumns, gap, tiles).Named("tiles");
+        grid.Get<ColumnsLayoutGroup>()!.FillsLines = true;
+        return grid;
+    }
+
     /// <summary>Blocks that stand below each other in portrait and side by side, equally wide, in landscape.</summary>
     public static SceneObject Sides(float gap, params ReadOnlySpan<SceneObject?> blocks)
     {
@@ -72,6 +80,14 @@ public static partial class Kit
 
     /// <summary>The name of a setting on the left, its control on the right.</summary>
     public static SceneObject Setting(string name, SceneObject? control) => Row(Space.M, Heading(name).FillWidth(), control).High(200);
+
+    /// <summary>A card headed by a setting, with what belongs to it below.</summary>
+    public static SceneObject SettingBlock(string name, SceneObject? control, params ReadOnlySpan<SceneObject?> parts)
+    {
+        var card = Card(0, [Setting(name, control).High(176), .. parts]);
+        card.Get<VerticalLayoutGroup>()!.Padding = new Padding(Space.Xl, 0, Space.Xl, Space.Xl);
+        return card;
+    }
 
     /// <summary>The name of what follows, with a line to the edge.</summary>
     public static SceneObject Section(string name) =>

@@ -20,11 +20,13 @@ public static partial class Kit
             .With(new EventSystem())
             .With(new VerticalLayoutGroup { ExpandWidth = true });
         SceneObject? content = null;
+        var margin = Space.Xl;
         foreach (var part in parts)
         {
             if (part is null) continue;
-            if (part.Get<Bar>() is not null)
+            if (part.Get<Bar>() is { } bar)
             {
+                if (bar.IsKiosk) margin = Space.Huge;
                 part.SetParent(screen);
                 continue;
             }
@@ -36,7 +38,7 @@ public static partial class Kit
             part.SetParent(content);
         }
         // a list runs on below the bottom bar's edge and is cut there
-        content?.Get<VerticalLayoutGroup>()!.Padding = new Padding(Space.Xl, Space.M, Space.Xl, EndsWithList(content) ? 0 : Space.M);
+        content?.Get<VerticalLayoutGroup>()!.Padding = new Padding(margin, Space.M, margin, EndsWithList(content) ? 0 : Space.M);
         return screen;
     }
 
@@ -68,7 +70,7 @@ public static partial class Kit
     private static SceneObject Bar(Color color, bool isTop, float height, Padding padding, params ReadOnlySpan<SceneObject?> parts)
     {
         var bar = new SceneObject(isTop ? "header" : "bottom bar", parts)
-            .With(new Bar())
+            .With(new Bar { IsKiosk = color == Color.Clear })
             .With(new Image { Color = color })
             .With(new HorizontalLayoutGroup
             {
@@ -88,4 +90,8 @@ public static partial class Kit
 }
 
 /// <summary>Marks what stands at the edge of a screen, over its full width.</summary>
-internal sealed class Bar : Component;
+internal sealed class Bar : Component
+{
+    /// <summary>Belongs to a screen that players use themselves, with wider margins.</summary>
+    public bool IsKiosk { get; init; }
+}

@@ -38,7 +38,15 @@ public static class LayoutExtensions
     public static SceneObject Fill(this SceneObject item, float share = 1) => item.FillWidth(share).FillHeight(share);
 
     /// <summary>Takes more than one column of a <see cref="Kit.Grid"/>.</summary>
-    public static SceneObject Across(this SceneObject item, int columns) => item.With(new ColumnSpan { Columns = columns });
+    public static SceneObject Across(this SceneObject item, int columns, int? inLandscape = null) =>
+        item.With(new ColumnSpan { Columns = columns, InLandscape = inLandscape ?? columns });
+
+    /// <summary>Takes the height that is left and stands in its middle.</summary>
+    public static SceneObject InTheMiddle(this SceneObject item)
+    {
+        item.Get<LayoutGroup>()!.VerticalAlignment = VerticalAlignment.Middle;
+        return item.FillHeight();
+    }
 
     public static SceneObject Named(this SceneObject item, string name)
     {
@@ -75,7 +83,7 @@ public static class LayoutExtensions
     public static T FillWidth<T>(this T part, float share = 1) where T : Component => Do(part, part.Host.FillWidth(share));
     public static T FillHeight<T>(this T part, float share = 1) where T : Component => Do(part, part.Host.FillHeight(share));
     public static T Fill<T>(this T part, float share = 1) where T : Component => Do(part, part.Host.Fill(share));
-    public static T Across<T>(this T part, int columns) where T : Component => Do(part, part.Host.Across(columns));
+    public static T Across<T>(this T part, int columns, int? inLandscape = null) where T : Component => Do(part, part.Host.Across(columns, inLandscape));
     public static T Named<T>(this T part, string name) where T : Component => Do(part, part.Host.Named(name));
     public static T Hidden<T>(this T part) where T : Component => Do(part, part.Host.Hidden());
     public static T At<T>(this T part, Vector2 anchor, Vector2 offset, Vector2 size) where T : Component => Do(part, part.Host.At(anchor, offset, size));

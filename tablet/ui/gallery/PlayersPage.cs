@@ -31,7 +31,30 @@ internal static class PlayersPage
             (name.Value, score.Value) = (team.Name[..1] + team.Name[1..].ToLowerInvariant() + " Team", "1850");
             return box;
         });
-        return Column(Space.M, Grid(2, Space.M, [.. boxes]), Players(2, 25000), Players(3, 3), Players(6, 12));
+        return Column(Space.M,
+            Grid(2, Space.M, [.. boxes]),
+            Grid(1, 2, 12, Score(0), Score(1)),
+            Row(Space.M, Gun(0), Gun(1), Gun(3)),
+            Players(3, 25000), Players(6, 12));
+    }
+
+    private static SceneObject Score(int index)
+    {
+        var row = new ScoreRow();
+        row.Nickname.Value = Nicknames[index];
+        (row.Kills.Value, row.Deaths.Value, row.Accuracy.Value, row.Score.Value) = ("9", "3", "62 %", "540");
+        row.ShowType(index == 0 ? "Scout" : "");
+        row.ShowTeam(Teams[index].Color);
+        return row.Root;
+    }
+
+    private static SceneObject Gun(int index)
+    {
+        var cell = new GunCell { Armory = Teams[index].Color };
+        cell.Number.Value = $"{index + 21}";
+        cell.Lamp.Color = Color.White;
+        cell.Selection.IsOn = index == 1;
+        return cell.Root;
     }
 
     private static RecyclingList Players(int teams, int count)

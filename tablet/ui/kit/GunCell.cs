@@ -1,0 +1,72 @@
+using System.Numerics;
+using Engine;
+using Engine.UI;
+using static Engine.UI.Kit;
+
+namespace Vorbelkantis.UI;
+
+/// <summary>A gun to choose: its armory's colour and its state at the top, tick, number and flash button below.</summary>
+public sealed class GunCell
+{
+    public const float Width = 330, Height = 236;
+    private const float TopHeight = 80;
+
+    private readonly Image _top, _box, _frame;
+    private readonly Image _sign;
+
+    public GunCell()
+    {
+        _sign = Sign(Icon.Gun, Measure.IconM, Color.White);
+        Lamp = Lamp(Color.Black);
+        var pill = Layers(Lamp).With(new Image { Color = Theme.Surface1, Corner = Corner.Round, RaycastTarget = false }).Wide(72).High(56);
+        pill.Get<LayersLayoutGroup>()!.Padding = new Padding(16, 8);
+        var top = Row(0, _sign, Spacer(), pill).High(TopHeight);
+        top.Get<HorizontalLayoutGroup>()!.Padding = new Padding(24, 0, 16, 0);
+        _top = top.Add(new Image { RaycastTarget = false });
+
+        Tick = Sign(Icon.Check, 44, Color.White).Over(8, 8, 8, 8);
+        _box = new SceneObject("box", Tick)
+            .Add(new Image { Color = Theme.Background, Corner = 16, Outline = 5, OutlineColor = Theme.Line2, RaycastTarget = false })
+            .Wide(68).High(68);
+        Number = ArenaKit.GunNumberText("").FillWidth();
+        Flash = IconButton(Icon.GunFlash).Wide(88).High(120);
+        var below = Row(Space.Xs, _box, Number, Flash).FillHeight();
+        below.Get<HorizontalLayoutGroup>()!.Padding = new Padding(20, 0, Space.Xs, 0);
+
+        _frame = Plate(Color.Clear, Corner.Control).Over();
+        var plate = new Image { Color = Theme.Surface2, Corner = Corner.Control };
+        var body = Column(0, top, below).With(plate).With(new Clip { Corner = Corner.Control });
+        body.Add(new ControlLook().Paint(Looks.Tile with { Chosen = new Paint(Theme.Surface3, Theme.Text1) }, plate, Number));
+        Root = Layers(body, _frame).With(new Image { Color = Color.Clear }).Wide(Width).High(Height).Named("gun");
+        Selection = Root.Add(new Toggle());
+        Selection.LookChanged += Refresh;
+        Armory = Theme.Background;
+    }
+
+    public SceneObject Root { get; }
+    public Toggle Selection { get; }
+    public Image Lamp { get; }
+    public Image Tick { get; }
+    public Text Number { get; }
+    public Button Flash { get; }
+
+    public Color Armory
+    {
+        get => _top.Color;
+        set
+        {
+            _top.Color = value;
+            _sign.Color = TeamColors.InkOn(value);
+            Refresh();
+        }
+    }
+
+    private void Refresh()
+    {
+        var isOn = Selection.IsOn;
+        Tick.Host.Active = isOn;
+        Tick.Color = TeamColors.InkOn(Armory);
+        (_box.Color, _box.OutlineColor) = isOn ? (Armory, Color.White) : (Theme.Background, Theme.Line2);
+        (_frame.Outline, _frame.OutlineColor) = (isOn ? 6 : 0, Color.White);
+    }
+}
