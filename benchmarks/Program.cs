@@ -1,12 +1,17 @@
 using System;
 using Benchmarks;
+using Benchmarks.Roster;
 
 switch (args)
 {
     case ["drawing"]:
         DrawingBenchmark.Run();
         break;
+    case ["--measure", var mode]:
+        RosterRun.Measure(mode);
+        break;
     default:
-        Console.WriteLine("benchmarks drawing    what a frame of the roster costs");
+        Console.WriteLine("benchmarks drawing           what a frame of the roster costs");
+        Console.WriteLine("benchmarks --measure MODE    the roster in a window: start, idle, scroll, filter, update or update-shown");
         break;
 }
