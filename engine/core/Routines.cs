@@ -19,7 +19,13 @@ public sealed class Routine
 
     internal Component Owner { get; }
     internal bool WaitsForEndOfFrame => _waitingFor is Wait.EndOfFrameWait;
-    internal bool WantsNextFrame => _waitingFor is null or Wait.EndOfFrameWait;
+    /// <summary>When the next step may have to run, on the real-time clock.</summary>
+    internal double NextDue => _waitingFor switch
+    {
+        null or Wait.EndOfFrameWait => 0,
+        Wait wait => wait.Due,
+        _ => Clock.RealTime + Stage.Look.TotalSeconds,
+    };
     public bool IsRunning { get; private set; } = true;
 
     public void Stop()
@@ -70,8 +76,15 @@ public sealed class Routines
 {
     private readonly List<Routine> _running = [];
 
-    internal bool Any => _running.Count > 0;
-    internal bool WantNextFrame => _running.Exists(static r => r.WantsNextFrame);
+    internal double NextDue
+    {
+        get
+        {
+            var due = double.PositiveInfinity;
+            foreach (var routine in _running) due = Math.Min(due, routine.NextDue);
+            return due;
+        }
+    }
 
     internal Routine Start(Component owner, IEnumerator steps)
     {

@@ -95,12 +95,20 @@ public sealed class Stage : IDisposable
         }
     }
 
-    internal Pace Pace
+    /// <summary>How often those who look for news by themselves get to do it while nothing moves.</summary>
+    internal static readonly TimeSpan Look = TimeSpan.FromMilliseconds(50);
+
+    /// <summary>How long the next frame can wait if no input comes: not at all while something moves.</summary>
+    internal TimeSpan Rest
     {
         get
         {
-            if (NeedsDrawing || !_posted.IsEmpty || Scenes.IsLoading || Life.HasToStart || Tweens.Running.Count > 0 || Routines.WantNextFrame || Input.HasTouches) return Pace.Moving;
-            return Life.HasFrameCalls || Routines.Any || _removals.Count > 0 ? Pace.Watching : Pace.Resting;
+            if (NeedsDrawing || !_posted.IsEmpty || Scenes.IsLoading || Life.HasToStart || Tweens.Running.Count > 0 || Input.HasTouches) return TimeSpan.Zero;
+            var due = Routines.NextDue;
+            foreach (var removal in _removals) due = Math.Min(due, removal.Due);
+            var left = due - Clock.RealTime;
+            var rest = left <= 0 ? TimeSpan.Zero : left > TimeSpan.MaxValue.TotalSeconds / 2 ? TimeSpan.MaxValue : TimeSpan.FromSeconds(left);
+            return Life.HasFrameCalls && rest > Look ? Look : rest;
         }
     }
 

@@ -19,9 +19,16 @@ public abstract class Wait
     /// <summary>Asked once a frame.</summary>
     public abstract bool IsOver { get; }
 
+    /// <summary>When it is worth asking again, on the real-time clock.</summary>
+    internal virtual double Due => Clock.RealTime + Stage.Look.TotalSeconds;
+
     internal sealed class EndOfFrameWait : Wait { public override bool IsOver => true; }
 
-    private sealed class TimeWait(double due) : Wait { public override bool IsOver => Clock.RealTime >= due; }
+    private sealed class TimeWait(double due) : Wait
+    {
+        public override bool IsOver => Clock.RealTime >= due;
+        internal override double Due => due;
+    }
 
     private sealed class ConditionWait(Func<bool> condition) : Wait { public override bool IsOver => condition(); }
 }

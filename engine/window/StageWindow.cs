@@ -79,7 +79,7 @@ public sealed unsafe class StageWindow : IDisposable
             TakeEvents();
             _drew = false;
             _stage.Step();
-            _pace.FrameDone(_drew ? Pace.Moving : _stage.Pace);
+            _pace.FrameDone(_drew ? TimeSpan.Zero : _stage.Rest);
         }
     }
 
