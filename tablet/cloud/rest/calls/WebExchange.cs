@@ -8,8 +8,6 @@ namespace Zorvex.Network.RestClient;
 /// <summary>Carries one call from its request to the listeners of its result.</summary>
 internal sealed class WebExchange<TRequest, TResponse, TFault>(AbstractRestClient client, IClientService service)
 {
-    private long _startedAt;
-
     public required RestRequest RestRequest { get; init; }
     public required TRequest Request { get; init; }
     public required WebCall<TRequest, TResponse, TFault> WebCall { get; init; }
@@ -25,35 +23,42 @@ internal sealed class WebExchange<TRequest, TResponse, TFault>(AbstractRestClien
 
     public void Start()
     {
-        _startedAt = Stopwatch.GetTimestamp();
-        WebCall.RestRequestAsyncHandle = client.ExecuteAsync(
-            RestRequest, (response, handle) => service.RunOnMainThread(() => Finish(response, handle)));
+        var startedAt = Stopwatch.GetTimestamp();
+        WebCall.RestRequestAsyncHandle = client.ExecuteAsync(RestRequest, (response, handle) =>
+        {
+            // a long answer takes a while to read, which the main thread has no time for
+            var record = Describe(response, handle.RequestUri, Stopwatch.GetElapsedTime(startedAt));
+            var result = BuildResult(response, out var failure);
+            service.RunOnMainThread(() => Finish(result, record, failure));
+        });
     }
 
-    private void Finish(RestResponse response, RestRequestAsyncHandle handle)
+    private void Finish(WebServiceResult<TRequest, TResponse, TFault> result, string record, Exception? failure)
     {
-        var result = BuildResult(response, handle);
+        service.Logger.Log(record);
+        if (failure is not null)
+            service.Logger.LogException(failure);
+
         BeforeFiring(result);
         WebCall.FireResult(result);
         if (result.Error is null)
-            client.InvokeWebCallSucceed(RestRequest, result.Request, response, result.Response);
+            client.InvokeWebCallSucceed(RestRequest, result.Request, result.RestResponse, result.Response);
         else
-            client.InvokeWebCallFaulted(RestRequest, result.Request, response, result.Error);
+            client.InvokeWebCallFaulted(RestRequest, result.Request, result.RestResponse, result.Error);
     }
 
-    private WebServiceResult<TRequest, TResponse, TFault> BuildResult(RestResponse response, RestRequestAsyncHandle handle)
+    private WebServiceResult<TRequest, TResponse, TFault> BuildResult(RestResponse response, out Exception? failure)
     {
+        failure = null;
         try
         {
-            service.Logger.Log(Describe(response, handle.RequestUri, Stopwatch.GetElapsedTime(_startedAt)));
             var error = response.BuildError<IWebCallErrorFault>(SuccessStatusCodes);
             return new(Request, error is null ? ReadAnswer(response) : default, error, response);
         }
         catch (Exception exception)
         {
-            service.Logger.LogException(exception);
-            var error = new WebCallError<IWebCallErrorFault>(WebServerErrorStatus.Error, null, exception, null);
-            return new(Request, default, error, response);
+            failure = exception;
+            return new(Request, default, new WebCallError<IWebCallErrorFault>(WebServerErrorStatus.Error, null, exception, null), response);
         }
     }
 }
