@@ -8,8 +8,7 @@ namespace Zorvex.CorranCustomer;
 /// <summary>Finds the processor for a kind of notification.</summary>
 public static class GameNotificationProcessorsFactory
 {
-    public static IReadOnlyDictionary<CorranCustomerNotificationType, Type> RegisteredTypes { get; } =
-        Register(typeof(GameNotificationProcessorsFactory).Assembly.GetTypes());
+    public static IReadOnlyDictionary<CorranCustomerNotificationType, Type> RegisteredTypes { get; } = Register();
 
     /// <summary>A new processor, or none for a kind that changes nothing here.</summary>
     public static IGameNotificationProcessor? Create(GameController gameController, CorranCustomerNotificationType notificationType) =>
@@ -17,12 +16,12 @@ public static class GameNotificationProcessorsFactory
             ? (IGameNotificationProcessor)Activator.CreateInstance(type, gameController)!
             : null;
 
-    internal static Dictionary<CorranCustomerNotificationType, Type> Register(IEnumerable<Type> types)
+    private static Dictionary<CorranCustomerNotificationType, Type> Register()
     {
         var registered = new Dictionary<CorranCustomerNotificationType, Type>();
-        foreach (var type in types)
+        foreach (var type in typeof(GameNotificationProcessorsFactory).Assembly.GetTypes())
         {
-            if (type.GetCustomAttribute<RegisterGameNotificationProcessorAttribute>() is not { NotificationType: var notification }) continue;
+            if (type.GetCustomAttribute<RegisterGameNotificationProcessorAttribute>()?.NotificationType is not { } notification) continue;
             if (!registered.TryAdd(notification, type))
                 throw new InvalidOperationException(
                     $"Wrong game notification processors configuration. Duplicate entity for notification type '{notification}'");

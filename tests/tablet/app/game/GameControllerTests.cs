@@ -1,0 +1,203 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using Xunit;
+using Zorvex.CorranCustomer;
+using Zorvex.Network.ArenaClient.Corran;
+using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
+using Zorvex.Network.ArenaClient.Corran.Messages.CorranCustomer;
+using static Vorbelkantis.Tests.App.GameRecords;
+using static Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer.GameStateDto;
+using static Zorvex.Network.ArenaClient.Corran.Messages.CorranCustomer.CorranCustomerRequestType;
+
+namespace Vorbelkantis.Tests.App;
+
+public sealed class GameControllerTests : IDisposable
+{
+    private readonly GameTablet _tablet = new();
+    private readonly List<bool> _changes = [];
+
+    public GameControllerTests() => Controller.ChangedGame += _changes.Add;
+
+    public void Dispose() => _tablet.Dispose();
+
+    private GameController Controller => _tablet.Controller;
+
+    private static ActiveGameDto Joined(string id, GameStateDto state) => Game(id, state, Team("red", Player(1)));
+
+    private void Change(ActiveGameDto game) => _tablet.Notify(new GameStateChangedNotification(game));
+
+    [Fact]
+    public void Activation_asks_for_both_games_and_follows_the_current_one()
+    {
+        var states = new List<GameControllerState>();
+        Controller.ControllerStateChanged += states.Add;
+        _tablet.Show<GameTablet.FollowedScreen>();
+        Controller.Activate();
+        Controller.Activate();
+        _tablet.Driver.Frames(2);
+        _tablet.Answer(GET_PREVIOUS_GAME, Joined("old", GameOver));
+        _tablet.Answer(GET_ACTIVE_GAME, Joined("new", Ready));
+
+        Assert.Equal(("old", "new"), (Controller.PreviousGame!.GameId, Controller.CurrentGame!.GameId));
+        Assert.Equal("SUBSCRIBE_TO_GAME_EVENTS GET_ACTIVE_GAME", _tablet.TakeRequests());
+        Assert.Equal([GameControllerState.Activating, GameControllerState.Activated], states);
+        Controller.Activate();
+        Assert.Equal("", _tablet.TakeRequests());
+    }
+
+    [Fact]
+    public void Without_answers_there_is_no_game_until_one_is_created()
+    {
+        _tablet.Show<GameTablet.FollowedScreen>();
+        Controller.Activate();
+        _tablet.Driver.Frames(2);
+        _tablet.Fail(GET_PREVIOUS_GAME);
+        _tablet.Fail(GET_ACTIVE_GAME);
+        Assert.Equal((GameControllerState.Activated, false), (Controller.State, Controller.HasActiveGame));
+        Assert.Equal([false], _changes);
+
+        _tablet.Notify(new GameCreatedNotification { Game = Game("g", Initiating) });
+        Assert.True(Controller.HasActiveGame);
+        Assert.Equal([false, true], _changes);
+    }
+
+    [Fact]
+    public void Leaving_the_screens_of_games_lets_go_of_the_game_once()
+    {
+        _tablet.Follow(Joined("g", Ready));
+        _changes.Clear();
+        _tablet.Show<GameTablet.FollowedScreen>();
+        Assert.Empty(_changes);
+
+        _tablet.Show<GameTablet.OtherScreen>();
+        _tablet.Show<GameTablet.OtherScreen>();
+        Assert.Equal((GameControllerState.Deactivated, null), (Controller.State, Controller.CurrentGame));
+        Assert.Equal([true], _changes);
+        Assert.Equal("UNSUBSCRIBE_FORM_GAME_EVENTS", _tablet.TakeRequests());
+
+        _tablet.Notify(new GameCreatedNotification { Game = Game("g2", Initiating) });
+        Assert.Null(Controller.CurrentGame);
+    }
+
+    [Fact]
+    public void A_state_change_is_told_before_the_game_is_replaced_by_its_record()
+    {
+        var first = _tablet.Follow(Joined("g", Ready));
+        var news = new List<string>();
+        Controller.ChangedGameState += state => news.Add($"{state} {ReferenceEquals(first, Controller.CurrentGame)}");
+        Controller.ChangedGame += isReplaced => news.Add($"changed {isReplaced}");
+
+        Change(Joined("g", Playing));
+        Assert.Equal(["Playing True", "changed True"], news);
+        Assert.Null(Controller.PreviousGame);
+
+        // a started game leaves its older picture as the previous one; without players it counts as the same
+        var playing = Controller.CurrentGame;
+        Change(Joined("g", Paused));
+        Assert.Same(playing, Controller.PreviousGame);
+        Change(Game("g", Playing));
+        Assert.Equal("changed False", news[^1]);
+        Assert.Empty(Controller.CurrentGame!.Players);
+    }
+
+    [Fact]
+    public void The_winners_are_known_when_the_results_arrive_and_the_game_is_cleared_after()
+    {
+        var game = _tablet.Follow(Joined("g", Finishing));
+        List<string>? winners = null;
+        Controller.GameResultsReceived += () => winners = Controller.CurrentGame!.WinTeamIds;
+
+        _tablet.Notify(new GameOverResultsNotification { GameId = "g", ResultType = (GameOverResultTypeDto)9 });
+        Assert.Same(game, Controller.CurrentGame);
+        _tablet.Notify(new GameOverResultsNotification { GameId = "g", ResultType = GameOverResultTypeDto.TeamsWin, WinTeamIds = ["red"] });
+        Assert.Equal(["red"], winners);
+        Assert.Equal((null, game), (Controller.CurrentGame, Controller.PreviousGame));
+
+        Change(Joined("g", GameOver));
+        Assert.Null(Controller.CurrentGame);
+    }
+
+    [Fact]
+    public void Only_a_link_that_was_lost_makes_it_ask_again()
+    {
+        void Connection(CorranClientState state)
+        {
+            AppModel.Instance.CorranConnection.State = state;
+            AppModel.Instance.CorranConnection.SetChangedAndCommit();
+            _tablet.Driver.Frames(2);
+        }
+
+        AppModel.Instance.CorranConnection.State = CorranClientState.Connected;
+        _tablet.Follow(Joined("g", Playing));
+        Connection(CorranClientState.Connected);
+        Connection(CorranClientState.Disconnected);
+        Assert.Equal("", _tablet.TakeRequests());
+        Connection(CorranClientState.Connected);
+        Connection(CorranClientState.Connected);
+        Assert.Equal("UNSUBSCRIBE_FORM_GAME_EVENTS GET_PREVIOUS_GAME", _tablet.TakeRequests());
+        Assert.Equal("g", Controller.CurrentGame!.GameId);
+    }
+
+    [Fact]
+    public void Back_from_the_background_it_asks_for_the_game_and_follows_the_answer()
+    {
+        _tablet.Follow(Joined("g", Playing));
+        _tablet.Driver.Stage.Pause(true);
+        _tablet.Driver.Stage.Pause(false);
+        _tablet.Answer(GET_ACTIVE_GAME, Joined("next", Ready));
+        Assert.Equal("next", Controller.CurrentGame!.GameId);
+        Assert.Equal("UNSUBSCRIBE_FORM_GAME_EVENTS SUBSCRIBE_TO_GAME_EVENTS GET_ACTIVE_GAME", _tablet.TakeRequests());
+    }
+
+    [Fact]
+    public void A_record_that_makes_no_sense_is_logged_and_the_next_one_counts()
+    {
+        var odd = Game("g", Ready, Team("red", new JoinedPlayerDto { Profile = Profile(1) }));
+        _tablet.Show<GameTablet.FollowedScreen>();
+        Controller.Activate();
+        _tablet.Driver.Frames(2);
+        _tablet.Answer(GET_PREVIOUS_GAME, odd);
+        _tablet.Answer(GET_ACTIVE_GAME, odd);
+        Assert.Equal((GameControllerState.Activated, null), (Controller.State, Controller.CurrentGame));
+        Assert.Contains(_tablet.Log, record => record.Contains("record can not be used"));
+
+        _tablet.Notify(new TeamScoreChangedNotification { GameId = "g", TeamId = "red", Score = 1 });
+        Change(Joined("g", Starting));
+        var sound = Controller.CurrentGame;
+        Assert.Equal(Starting, sound!.State);
+
+        Change(odd);
+        Assert.Same(sound, Controller.CurrentGame);
+        _tablet.Notify(new GameCreatedNotification { Game = Game("other", Ready, odd.Teams[0]) });
+        Assert.Null(Controller.CurrentGame);
+    }
+
+    [Fact]
+    public void Each_operation_is_one_request_for_the_game_it_concerns()
+    {
+        Assert.Throws<InvalidOperationException>(Controller.Pause);
+        Assert.Throws<InvalidOperationException>(Controller.ShowCorranMedals);
+
+        _tablet.Follow(Joined("g", Playing));
+        Change(Joined("g", Playing));
+        AppCache.Instance.Admin = new AdminCache { CashedGameSettings = new() };
+        Controller.ReinitGame();
+        Controller.SetupGame();
+        Controller.StartGame();
+        Controller.EndGame();
+        Controller.Pause();
+        Controller.UnPause();
+        Controller.ShowCorranMedals();
+        Controller.ShowCorranLeaderboard();
+        Controller.ManualEndGame("red", []);
+        Controller.ManualPlayerEndGame([1]);
+        Controller.SetTeamsScore([]);
+        Controller.StartGameForPlayers([1]);
+        Controller.ResetPlayers([1]);
+        Assert.Null(AppCache.Instance.Admin.CashedGameSettings);
+        Assert.Equal("REINITIATE_GAME SETUP_GAME START_GAME END_GAME PAUSE_GAME UNPAUSE_GAME SHOW_CORRAN_MEDALS "
+            + "SHOW_CORRAN_LEADERBOARD SET_MANUAL_END_GAME_RESULTS SET_MANUAL_PLAYER_END_GAME_RESULTS SET_TEAMS_SCORE "
+            + "START_DEFERRED_GAME_FOR_PLAYERS RESET_PLAYERS_IN_GAME", _tablet.TakeRequests());
+    }
+}
