@@ -1,0 +1,7 @@
+namespace Trevano.UI.Diagnostics;
+
+public enum DiagnosticColor
+{
+    Blue,
+    White,
+}
