@@ -1,0 +1,130 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using Trevano;
+using Trevano.Core;
+using Zorvex.CorranCustomer.Gateway;
+using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
+using Zorvex.Network.ArenaClient.Corran.Messages.CorranCustomer;
+
+namespace Zorvex.CorranCustomer;
+
+/// <summary>Mirrors the arena's armories with the state of every gun.</summary>
+public sealed class ArmoriesService : ReloadedOnReconnection, IArmoriesService, IArmoriesServiceActivator
+{
+    private List<ArmoryInfo>? _armories;
+
+    public event Action? Reloaded;
+    public event Action<IArmoryInfo>? ArmoryAdded;
+    public event Action<IArmoryInfo>? ArmoryRemoved;
+    public event Action<IArmoryInfo, List<IGunInfo>>? ItemsAddedToArmory;
+    public event Action<IGunInfo>? GunConnectionChanged;
+    public event Action<IGunInfo>? GunAssignmentChanged;
+
+    public IEnumerable<IArmoryInfo> Armories => Loaded;
+
+    private List<ArmoryInfo> Loaded => _armories ?? throw new InvalidOperationException("The armories are not active");
+
+    private static IArenaEndpoint Arena => CorranGateway.Instance.Arena;
+
+    public IArmoryInfo? GetArmoryByGunId(int gunId) => Loaded.Find(armory => armory.FindGun(gunId) is not null);
+
+    public IGunInfo? GetGunById(int gunId) => FindGun(gunId);
+
+    public void Activate()
+    {
+        _armories = [];
+        FollowConnection();
+        Load();
+        Arena.ArmoriesReloaded += OnArmoriesReloaded;
+        Arena.ArmoryAdded += OnArmoryAdded;
+        Arena.ArmoryRemoved += OnArmoryRemoved;
+        Arena.ItemsAddedToArmory += OnItemsAddedToArmory;
+        Arena.ArmoryChanged += OnArmoryChanged;
+        Arena.EquipmentDeviceConnectionChanged += OnConnectionChanged;
+        Arena.EquipmentDeviceAssignmentChanged += OnAssignmentChanged;
+    }
+
+    public void Deactivate()
+    {
+        _armories = null;
+        LeaveConnection();
+        Arena.ArmoriesReloaded -= OnArmoriesReloaded;
+        Arena.ArmoryAdded -= OnArmoryAdded;
+        Arena.ArmoryRemoved -= OnArmoryRemoved;
+        Arena.ItemsAddedToArmory -= OnItemsAddedToArmory;
+        Arena.ArmoryChanged -= OnArmoryChanged;
+        Arena.EquipmentDeviceConnectionChanged -= OnConnectionChanged;
+        Arena.EquipmentDeviceAssignmentChanged -= OnAssignmentChanged;
+    }
+
+    protected override void Load() => Arena.GetArmoriesInfo().AddListener(new AsyncListener<List<ArmoryInfoDto>>(
+        OnArmoriesReloaded, () => Logger.LogWarning(AppLogChannel.Armory, "Unable to load armories info")));
+
+    private void OnArmoriesReloaded(List<ArmoryInfoDto> armories)
+    {
+        _armories = armories.ConvertAll(armory => new ArmoryInfo(armory));
+        Reloaded.SecuredInvoke();
+    }
+
+    private void OnArmoryAdded(ArmoryInfoDto added)
+    {
+        var armory = new ArmoryInfo(added);
+        Loaded.Add(armory);
+        ArmoryAdded.SecuredInvoke(armory);
+    }
+
+    private void OnArmoryRemoved(string armoryId)
+    {
+        if (FindArmory(armoryId) is not { } armory) return;
+        Loaded.Remove(armory);
+        ArmoryRemoved.SecuredInvoke(armory);
+    }
+
+    private void OnItemsAddedToArmory(string armoryId, List<GunInfoDto> added)
+    {
+        if (added.Count == 0 || FindArmory(armoryId) is not { } armory) return;
+        var guns = added.ConvertAll(gun => new GunInfo(gun));
+        armory.AddGuns(guns);
+        ItemsAddedToArmory.SecuredInvoke(armory, [.. guns]);
+    }
+
+    private void OnArmoryChanged(ArmoryChangedNotification change)
+    {
+        if (FindArmory(change.ArmoryId) is not { } armory) return;
+        armory.Name = change.ArmoryName;
+        armory.Color = change.ArmoryColor;
+    }
+
+    private void OnConnectionChanged(EquipmentDeviceConnectionChangedEvent change)
+    {
+        if (FindGun(change) is not { } gun || gun.Connected == change.Connected) return;
+        gun.Connected = change.Connected;
+        GunConnectionChanged.SecuredInvoke(gun);
+    }
+
+    private void OnAssignmentChanged(EquipmentDeviceAssignmentChangedEvent change)
+    {
+        if (FindGun(change) is not { } gun || gun.Assigned == change.Assigned) return;
+        gun.Assigned = change.Assigned;
+        GunAssignmentChanged.SecuredInvoke(gun);
+    }
+
+    private ArmoryInfo? FindArmory(string id)
+    {
+        var armory = Loaded.Find(armory => armory.Id == id);
+        if (armory is null) Logger.LogWarning(AppLogChannel.Armory, $"Armory with id '{id} not found");
+        return armory;
+    }
+
+    private GunInfo? FindGun(EquipmentDeviceChangedEvent change)
+    {
+        if (change.DeviceType != EquipmentDeviceTypeDto.Gun) return null;
+        var gun = FindGun(change.DeviceId);
+        if (gun is null) Logger.LogWarning(AppLogChannel.Armory, $"Gun with id '{change.DeviceId} not found");
+        return gun;
+    }
+
+    private GunInfo? FindGun(int gunId) =>
+        Loaded.Select(armory => armory.FindGun(gunId)).FirstOrDefault(gun => gun is not null);
+}

@@ -1,0 +1,47 @@
+using System;
+using Trevano;
+using Trevano.Core;
+using Zorvex.CorranCustomer.Gateway;
+using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
+
+namespace Zorvex.CorranCustomer;
+
+/// <summary>Follows the arena's balance of battle coins.</summary>
+public sealed class BattleCoinsService : IBattleCoinsService
+{
+    private BattleCoinsBalance? _balance;
+
+    public IBattleCoinsBalance? Balance => _balance;
+
+    public event Action<IBattleCoinsBalance>? BalanceChanged;
+    public event Action<int>? BalanceAdded;
+
+    private static IArenaEndpoint Arena => CorranGateway.Instance.Arena;
+
+    public void Activate()
+    {
+        _balance = new BattleCoinsBalance();
+        Arena.GetBattleCoinsBalance().AddListener(new AsyncListener<BattleCoinsBalanceDto>(OnBalanceChanged, OnBattleCoinsGetFail));
+        Arena.BattleCoinsBalanceChanged += OnBalanceChanged;
+        Arena.BattleCoinsBalanceAdded += OnBalanceAdded;
+    }
+
+    public void Deactivate()
+    {
+        Arena.BattleCoinsBalanceChanged -= OnBalanceChanged;
+        Arena.BattleCoinsBalanceAdded -= OnBalanceAdded;
+        _balance = null;
+    }
+
+    private void OnBalanceChanged(BattleCoinsBalanceDto balance)
+    {
+        // the answer to a request may come after the service was switched off
+        if (_balance is null) return;
+        _balance.UpdateBalance(balance.AvailableBalance, balance.ReservedBalance);
+        BalanceChanged.SafeInvoke(_balance);
+    }
+
+    private void OnBalanceAdded(int addedCoins) => BalanceAdded.SafeInvoke(addedCoins);
+
+    private static void OnBattleCoinsGetFail() => Logger.LogWarning(AppLogChannel.General, "Unable to load battle coins balance");
+}

@@ -1,0 +1,104 @@
+using System;
+using System.Collections.Generic;
+using Trevano;
+using Trevano.Core;
+using Zorvex.CorranCustomer.Gateway;
+using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
+
+namespace Zorvex.CorranCustomer;
+
+/// <summary>Keeps the arena's packages and the one each player holds.</summary>
+public sealed class UpsellPackageService : IUpsellPackageService
+{
+    private readonly Dictionary<int, int> _playerIdToAssegnedPackageId = [];
+    private List<UpsellPackage>? _upsellPackages;
+
+    public event Action<UpsellPackage, int>? UpsellPackageUpdated;
+    public event Action<UpsellPackageAssignInfo>? UpsellPackageAssigned;
+    public event Action<UpsellPackageDeassignInfo>? UpsellPackageDeassigned;
+    public event Action<List<UpsellPackage>>? UpsellPackagesReseted;
+
+    private static IArenaEndpoint Arena => CorranGateway.Instance.Arena;
+
+    public void GetUpsellPackages(Action<List<UpsellPackage>?> callback)
+    {
+        if (_upsellPackages is not null)
+        {
+            callback(_upsellPackages);
+            return;
+        }
+
+        Arena.GetUpsellPackages().AddListener(new AsyncListener<List<UpsellPackageDto>>(
+            packages => callback(_upsellPackages = ToLocal(packages)), () => callback(_upsellPackages)));
+    }
+
+    public void GetUpsellPackage(int upsellPackageId, Action<UpsellPackage?> callback) =>
+        GetUpsellPackages(packages => callback(packages?.Find(package => package.Id == upsellPackageId)));
+
+    public AsyncCall<UpsellPackageAssigningStatusDto> AssignUpsellPackage(int playerId, int upsellPackageId) =>
+        Arena.AssignUpsellPackage(playerId, upsellPackageId);
+
+    public void DeassignUpsellPackage(int playerId) => Arena.DeassignUpsellPackage(playerId);
+
+    public int? GetAssignedPackageId(int playerId) =>
+        _playerIdToAssegnedPackageId.TryGetValue(playerId, out var packageId) ? packageId : null;
+
+    public void Activate()
+    {
+        Arena.UpsellPackageUpdated += OnUpsellPackageUpdated;
+        Arena.UpsellPackagesReseted += OnUpsellPackagesReseted;
+        Arena.UpsellPackageAssigned += OnUpsellPackageAssigned;
+        Arena.UpsellPackageDeassigned += OnUpsellPackageDeassigned;
+        LoadAssignments();
+    }
+
+    public void Deactivate()
+    {
+        Arena.UpsellPackageUpdated -= OnUpsellPackageUpdated;
+        Arena.UpsellPackagesReseted -= OnUpsellPackagesReseted;
+        Arena.UpsellPackageAssigned -= OnUpsellPackageAssigned;
+        Arena.UpsellPackageDeassigned -= OnUpsellPackageDeassigned;
+        _upsellPackages = null;
+        _playerIdToAssegnedPackageId.Clear();
+    }
+
+    private void LoadAssignments() =>
+        Arena.GetUpsellPackageAssigningInfo().AddListener(new AsyncListener<List<UpsellPackageAssigningInfoDto>>(
+            OnAssignmentsLoaded,
+            () => Logger.LogWarning(AppLogChannel.General, "Unable to load upsell packages assigning info")));
+
+    private void OnAssignmentsLoaded(List<UpsellPackageAssigningInfoDto> assignments)
+    {
+        _playerIdToAssegnedPackageId.Clear();
+        foreach (var assignment in assignments) _playerIdToAssegnedPackageId[assignment.PlayerId] = assignment.UpsellPackageId;
+    }
+
+    private void OnUpsellPackageUpdated(UpsellPackageDto changed, int oldPackageId)
+    {
+        var package = _upsellPackages?.Find(package => package.Id == oldPackageId);
+        if (package is null) package = changed.ToLocal();
+        else package.Update(changed.Id, changed.Name, changed.Upsells.ToLocal(), changed.Price);
+        UpsellPackageUpdated.SafeInvoke(package, oldPackageId);
+    }
+
+    private void OnUpsellPackagesReseted(List<UpsellPackageDto> packages)
+    {
+        _upsellPackages = ToLocal(packages);
+        LoadAssignments();
+        UpsellPackagesReseted.SafeInvoke(_upsellPackages);
+    }
+
+    private void OnUpsellPackageAssigned(int playerId, int packageId)
+    {
+        _playerIdToAssegnedPackageId[playerId] = packageId;
+        UpsellPackageAssigned.SafeInvoke(new UpsellPackageAssignInfo(playerId, packageId));
+    }
+
+    private void OnUpsellPackageDeassigned(int playerId)
+    {
+        _playerIdToAssegnedPackageId.Remove(playerId);
+        UpsellPackageDeassigned.SafeInvoke(new UpsellPackageDeassignInfo(playerId));
+    }
+
+    private static List<UpsellPackage> ToLocal(List<UpsellPackageDto> packages) => packages.ConvertAll(package => package.ToLocal());
+}

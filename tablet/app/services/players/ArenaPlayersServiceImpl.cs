@@ -1,0 +1,76 @@
+using System;
+using System.Collections.Generic;
+using System.Threading;
+using Trevano.Core;
+using Zorvex.CorranCustomer.Gateway;
+using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer.Players;
+
+namespace Zorvex.CorranCustomer;
+
+/// <summary>Fetches the arena's players at the first query and answers all others from memory.</summary>
+public sealed class ArenaPlayersServiceImpl : IActivableArenaPlayersService
+{
+    private readonly Lock _getPlayersResultSyncLock = new();
+    private GetPlayersResultImpl? _playerServiceResult;
+    private Dictionary<int, ArenaPlayerInfo> _idToPlayer = [];
+
+    public IGetPlayersResult GetAllPlayers()
+    {
+        lock (_getPlayersResultSyncLock) return LoadPlayersIfRequired();
+    }
+
+    public IGetPlayersResult GetPlayersById(HashSet<int> playerIds)
+    {
+        if (playerIds.Count == 0)
+            throw new ArgumentOutOfRangeException(nameof(playerIds), "Number of player ids should be more than zero");
+        lock (_getPlayersResultSyncLock) return new GetPlayersByIdProcessor(this, playerIds).Process(LoadPlayersIfRequired());
+    }
+
+    public void Deactivate()
+    {
+        lock (_getPlayersResultSyncLock) (_playerServiceResult, _idToPlayer) = (null, []);
+    }
+
+    internal List<ArenaPlayerInfo> FindPlayersById(HashSet<int> playerIds)
+    {
+        var players = new List<ArenaPlayerInfo>();
+        foreach (var id in playerIds)
+            if (_idToPlayer.TryGetValue(id, out var player)) players.Add(player);
+        return players;
+    }
+
+    private GetPlayersResultImpl LoadPlayersIfRequired()
+    {
+        if (_playerServiceResult is not null) return _playerServiceResult;
+        var result = _playerServiceResult = new GetPlayersResultImpl();
+        CorranGateway.Instance.Arena.GetPlayersInArena().AddListener(new AsyncListener<List<PlayerArenaProfileDto>>(
+            profiles => OnGetPlayersInArenaSuccess(result, profiles), () => OnGetPlayersInArenaFault(result)));
+        return result;
+    }
+
+    private void OnGetPlayersInArenaSuccess(GetPlayersResultImpl result, List<PlayerArenaProfileDto> profiles)
+    {
+        lock (_getPlayersResultSyncLock)
+        {
+            if (IsForgotten(result)) return;
+            var players = profiles.ConvertAll(profile => profile.ConvertToArenaInfo());
+            _idToPlayer = new Dictionary<int, ArenaPlayerInfo>(players.Count);
+            foreach (var player in players) _idToPlayer[player.Id] = player;
+            result.FireCallbackOnLoaded(players);
+        }
+    }
+
+    /// <summary>The next query tries again.</summary>
+    private void OnGetPlayersInArenaFault(GetPlayersResultImpl result)
+    {
+        lock (_getPlayersResultSyncLock)
+        {
+            if (IsForgotten(result)) return;
+            _playerServiceResult = null;
+            result.FireCallbackOnError();
+        }
+    }
+
+    /// <summary>The answer to a query from before the register was given up must not end a newer one.</summary>
+    private bool IsForgotten(GetPlayersResultImpl result) => result != _playerServiceResult;
+}
