@@ -7,11 +7,15 @@ switch (args)
     case ["drawing"]:
         DrawingBenchmark.Run();
         break;
+    case ["link"]:
+        LinkBenchmark.Run();
+        break;
     case ["--measure", var mode]:
         RosterRun.Measure(mode);
         break;
     default:
         Console.WriteLine("benchmarks drawing           what a frame of the roster costs");
+        Console.WriteLine("benchmarks link              10,000 notifications a second from the practice arena");
         Console.WriteLine("benchmarks --measure MODE    the roster in a window: start, idle, scroll, filter, update or update-shown");
         break;
 }

@@ -1,6 +1,7 @@
 using Trevano;
 using Trevano.Core;
 using Trevano.Utils;
+using Zorvex.CorranCustomer.Gateway.Simulated;
 
 namespace Zorvex.CorranCustomer.Gateway;
 
@@ -23,6 +24,16 @@ public sealed class CorranGateway : Singleton<CorranGateway>
         PlayersPool = Host.AddChildComponent<LivePlayersPoolEndpoint>();
         Accounts = Host.AddChildComponent<LiveAccountsEndpoint>();
         UBoxDisplay = Host.AddChildComponent<LiveUBoxDisplayEndpoint>();
+    }
+
+    /// <summary>Replaces the arena server by a simulation.</summary>
+    public void CreateStubEndpoints()
+    {
+        Arena = Host.AddChildComponent<StubArenaEndpoint>();
+        Games = Host.AddChildComponent<StubGamesEndpoint>();
+        PlayersPool = Host.AddChildComponent<StubPlayersPoolEndpoint>();
+        Accounts = Host.AddChildComponent<StubAccountsEndpoint>();
+        UBoxDisplay = Host.AddChildComponent<StubUBoxDisplayEndpoint>();
     }
 
     protected override void Init()

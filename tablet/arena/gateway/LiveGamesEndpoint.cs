@@ -20,8 +20,9 @@ public sealed class LiveGamesEndpoint : LiveCorranEndpoint, IGamesEndpoint
             new GameConfigurationsData(response.GameTypes, response.GameCategories, response.IsContainsActivePlayers));
 
     public AsyncCall<ManualScoringConfigurationsData> GetManualScoringConfigurations() =>
-        AsyncRequest(new EmptyOutRequest(GET_MANUAL_SCORING_CONFIGURATIONS), (GetManualScoringConfigurationsResponse response) =>
-            new ManualScoringConfigurationsData(response.GameTypes));
+        AsyncRequest(
+            new EmptyOutRequest(GET_MANUAL_SCORING_CONFIGURATIONS),
+            (GetManualScoringConfigurationsResponse response) => new ManualScoringConfigurationsData(response.GameTypes));
 
     public EmptyAsyncCall PlayManualScoringSound(string soundName) =>
         EmptyAsyncRequest(new PlayManualScoringSoundRequest { SoundName = soundName });

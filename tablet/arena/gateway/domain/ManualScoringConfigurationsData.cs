@@ -20,7 +20,8 @@ public enum ButtonShape
 /// <summary>The game types scored by hand.</summary>
 public sealed class ManualScoringConfigurationsData(IEnumerable<ManualScoringGameTypeDto> gameTypes)
 {
-    public List<ManualScoringGameType> GameTypes { get; } = gameTypes.Select(type => new ManualScoringGameType(type)).ToList();
+    public List<ManualScoringGameType> GameTypes { get; } =
+        gameTypes.Select(type => new ManualScoringGameType(type)).ToList();
 }
 
 /// <summary>A game type scored by hand.</summary>
@@ -43,7 +44,9 @@ public sealed record ManualScoringTeamSettings(
     public ManualScoringTeamSettings(ManualScoringTeamSettingsDto settings) : this(
         settings.FreeForForAllEnabled, settings.StartingPlayersCount, settings.MaxPlayersCount, settings.VelkanEnabled,
         settings.AddPLayerEnabled, settings.RemovePlayerEnabled,
-        settings.Teams.Select(team => new ManualScoringTeam(team.Name, team.Color, team.StartingPlayers, team.MaxPlayers)).ToList())
+        settings.Teams
+            .Select(team => new ManualScoringTeam(team.Name, team.Color, team.StartingPlayers, team.MaxPlayers))
+            .ToList())
     {
     }
 }

@@ -1,4 +1,5 @@
 using System;
+using System.Diagnostics;
 using System.Net;
 using System.Net.Sockets;
 using System.Threading.Tasks;
@@ -15,6 +16,9 @@ namespace Zorvex.Network.ArenaClient.Corran.Transport;
 public sealed class TransportMessageClient : ScheduledBehaviour
 {
     private const double SecondsBetweenNetworkChecks = 1;
+
+    /// <summary>A burst of news must not stop the picture; what is left waits for the next frame.</summary>
+    private static readonly TimeSpan LongestPass = TimeSpan.FromMilliseconds(8);
 
     private readonly FrameQueue _frames = new();
     private Socket _socket = null!;
@@ -49,7 +53,14 @@ public sealed class TransportMessageClient : ScheduledBehaviour
     {
         // what came before the end is in the queue once the end is known
         var isConnectionLost = _reader.IsConnectionLost;
-        while (_frames.TryTake(out var frame)) MessageReceived?.Invoke(frame);
+        var start = Stopwatch.GetTimestamp();
+        while (_frames.TryTake(out var frame))
+        {
+            MessageReceived?.Invoke(frame);
+            if (Stopwatch.GetElapsedTime(start) < LongestPass) continue;
+            Stage.Wake();
+            return;
+        }
         if (isConnectionLost) ReportLoss();
     }
 

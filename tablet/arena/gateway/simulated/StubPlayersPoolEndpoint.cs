@@ -1,0 +1,45 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using Trevano;
+using Trevano.Core;
+using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
+using Zorvex.Network.ArenaClient.Corran.Messages.CorranCustomer;
+
+namespace Zorvex.CorranCustomer.Gateway.Simulated;
+
+/// <summary>A pool with the same players in every deck.</summary>
+public sealed class StubPlayersPoolEndpoint : StubCorranEndpoint, IPlayersPoolEndpoint
+{
+    public event Action<PlayerAddedToPoolNotification>? PlayerAddedToPool { add => throw new NotSupportedException(); remove { } }
+    public event Action<PlayerRemovedFromPoolNotification>? PlayerRemovedFromPool { add => throw new NotSupportedException(); remove { } }
+    public event Action<GunAssignmentChangedInPoolNotification>? GunAssignmentChanged { add => throw new NotSupportedException(); remove { } }
+
+    public AsyncCall<Dictionary<int, List<PlayerInPoolDto>>> GetPlayersInPool() =>
+        Succeed(Enumerable.Range(1, 4).ToDictionary(
+        deck => deck,
+        _ => CreateProfiles().Select(profile => new PlayerInPoolDto { Profile = profile }).ToList()));
+
+    public EmptyAsyncCall DeletePlayersFromPool(List<int> playerIds) => Succeed();
+
+    public AsyncCall<ManagePlayersResponse> ManagePlayers(
+        string gameId, List<int> playersToRemoveFromPool, List<int> playersToRemoveFromGame,
+        Dictionary<int, int> playersToAddInPool, Dictionary<int, int> playersToMoveInPool,
+        Dictionary<int, string> playersToAddTeam, Dictionary<int, ChangeTeamPropertiesDto> playersToChangeTeam,
+        Dictionary<int, int?> playersToAssignedUpsellPackages, Dictionary<int, int?> playerIdToAssignedGunId) =>
+        Succeed(new ManagePlayersResponse { Id = "" });
+
+    public AsyncCall<ManagePlayersResponse> ManageOnDeckPlayers(
+        List<int> playersToRemoveFromPool, Dictionary<int, int> playersToAddInPool,
+        Dictionary<int, int> playersToMoveInPool, Dictionary<int, int?> playersToAssignedUpsellPackages,
+        Dictionary<int, int?> playerIdToAssignedGunId) =>
+        Succeed(new ManagePlayersResponse { Id = "" });
+
+    public EmptyAsyncCall EnterPlayerToArena(int playerId, int deckId) => Succeed();
+
+    public EmptyAsyncCall AddPlayersToPool(List<int> playerIds, int deckId) => Succeed();
+
+    public EmptyAsyncCall DistributeGunsInDeck(int deckId, List<string> armoryIds) => Succeed();
+
+    public EmptyAsyncCall ChangePlayersAvatar(int playerId) => Succeed();
+}
