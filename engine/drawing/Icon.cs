@@ -47,6 +47,7 @@ public static class Icon
     public static readonly Sprite Trash = Line("trash", "M4 6.5H20M9 6.5V3.5H15V6.5M6 6.5L7 20.5H17L18 6.5M10 10.5V16.5M14 10.5V16.5");
     public static readonly Sprite Move = Line("move", "M12 3V21M3 12H21M9 6L12 3L15 6M9 18L12 21L15 18M6 9L3 12L6 15M18 9L21 12L18 15");
     public static readonly Sprite Deck = Line("deck", "M4 10H20V20.5H4ZM6.5 6.5H17.5M9 3H15");
+    public static readonly Sprite Folder = Line("folder", "M3 19.5V5H9.5L12 8H21V19.5Z");
     public static readonly Sprite Camera = Line("camera", "M3 8H7L9 5H15L17 8H21V19.5H3ZM15.5 13.3A3.5 3.5 0 1 1 8.5 13.3A3.5 3.5 0 1 1 15.5 13.3");
     public static readonly Sprite CameraSwitch = Line("camera-switch", "M3 7.5H7L9 4.5H15L17 7.5H21V20H3ZM8.3 13A3.8 3.8 0 0 1 15 11.3M15.7 14.5A3.8 3.8 0 0 1 9 16.2M15.4 8.9V11.6H12.7M8.6 18.6V15.9H11.3");
     public static readonly Sprite QrCode = Line("qr-code", "M3.5 3.5H10V10H3.5ZM14 3.5H20.5V10H14ZM3.5 14H10V20.5H3.5ZM14 14H17V17M20.5 14V17.5M14 20.5H15M18.5 20.5H20.5");

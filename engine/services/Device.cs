@@ -28,7 +28,8 @@ public static class Device
         Identity = new HostIdentity();
         Permissions = new GrantedPermissions();
         Clipboard = new ProgramClipboard();
+        FilePicker = new AlbumPicker();
         var nothing = new WithoutWindow();
-        (FilePicker, Links, ScreenSleep, TextInput, Cameras) = (nothing, nothing, nothing, nothing, nothing);
+        (Links, ScreenSleep, TextInput, Cameras) = (nothing, nothing, nothing, nothing);
     }
 }

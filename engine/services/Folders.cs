@@ -19,8 +19,17 @@ public static class Folders
     /// <summary>Read-only files shipped with the program.</summary>
     public static string Assets { get; set; } = Path.Combine(AppContext.BaseDirectory, "assets");
 
+    /// <summary>Where the user keeps pictures.</summary>
+    public static string Pictures { get; set; } = FindPictures();
+
     /// <summary>May be emptied at any time.</summary>
     public static string Temporary { get; set; } = Path.GetTempPath();
+
+    private static string FindPictures()
+    {
+        var pictures = Environment.GetFolderPath(Environment.SpecialFolder.MyPictures);
+        return Directory.Exists(pictures) ? pictures : Environment.GetFolderPath(Environment.SpecialFolder.UserProfile);
+    }
 
     private static string Made(string path)
     {

@@ -20,6 +20,32 @@ public static class PictureFile
     /// <summary>Null when the file is no picture that can be read. The pixels stay as they are stored, whatever the orientation.</summary>
     public static Texture? Load(string path) => File.Exists(path) ? Texture.Decode(File.ReadAllBytes(path)) : null;
 
+    /// <summary>A small upright square from the middle of a picture, or null when the file is none that can be read.</summary>
+    public static Texture? LoadThumbnail(string path, int side)
+    {
+        using var codec = File.Exists(path) ? SKCodec.Create(path) : null;
+        if (codec is null) return null;
+        // photos can be decoded in a smaller size, which is much quicker
+        var size = codec.GetScaledDimensions(MathF.Min(1, 2f * side / Math.Min(codec.Info.Width, codec.Info.Height)));
+        using var decoded = SKBitmap.Decode(codec, new SKImageInfo(size.Width, size.Height, SKColorType.Rgba8888, SKAlphaType.Premul));
+        if (decoded is null) return null;
+
+        var small = new SKBitmap(new SKImageInfo(side, side, SKColorType.Rgba8888, SKAlphaType.Premul));
+        using var canvas = new SKCanvas(small);
+        using var picture = SKImage.FromBitmap(decoded);
+        canvas.RotateDegrees(codec.EncodedOrigin switch
+        {
+            SKEncodedOrigin.BottomRight => 180,
+            SKEncodedOrigin.RightTop => 90,
+            SKEncodedOrigin.LeftBottom => -90,
+            _ => 0,
+        }, side / 2f, side / 2f);
+        var cut = Math.Min(size.Width, size.Height);
+        var part = SKRect.Create((size.Width - cut) / 2f, (size.Height - cut) / 2f, cut, cut);
+        canvas.DrawImage(picture, part, new SKRect(0, 0, side, side), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear), null);
+        return new Texture(small);
+    }
+
     /// <summary>Writes the picture anew in another size, in the same file, without its orientation mark; false when it cannot be read.</summary>
     public static bool Resize(string path, int width, int height)
     {

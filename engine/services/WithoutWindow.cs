@@ -1,17 +1,15 @@
 using System;
 using System.Collections.Generic;
-using System.Threading.Tasks;
 using Engine.UI;
 
 namespace Engine;
 
 /// <summary>Stands in for the services that only a window can give.</summary>
-internal sealed class WithoutWindow : IFilePicker, ILinks, IScreenSleep, ITextInput, ICameras
+internal sealed class WithoutWindow : ILinks, IScreenSleep, ITextInput, ICameras
 {
     public bool Allowed { get; set; } = true;
     public IReadOnlyList<CameraDevice> Devices => [];
 
-    public Task<PickedFile> PickPicture() => Task.FromResult(new PickedFile(null, "There is no window to choose a file in."));
     public bool Open(string address) => false;
     public void Start(Rect area, ContentKind kind) { }
     public void Stop() { }

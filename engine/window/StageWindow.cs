@@ -59,7 +59,6 @@ public sealed unsafe class StageWindow : IDisposable
     {
         var services = new WindowServices(this);
         (Device.Clipboard, Device.Links, Device.ScreenSleep, Device.TextInput) = (services, services, services, services);
-        Device.FilePicker = new WindowFilePicker(this);
         Device.Cameras = _cameras;
     }
 

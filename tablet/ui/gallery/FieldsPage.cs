@@ -33,7 +33,14 @@ internal static class FieldsPage
         Row(Space.M, NumberField(4).With("15").FillWidth(), NumberField(4).With("00").FillWidth()),
         Stepper(out _, out _, out _));
 
-    private static SceneObject Pickers() => Column(Space.M, Section("Date"), Card(Calendar()), Section("Colour"), ColorPalette());
+    private static SceneObject Pickers() => Column(Space.M, Section("Date"), Card(Calendar()), Section("Colour"), ColorPalette(), Album());
+
+    private static Button Album()
+    {
+        var album = Secondary(Icon.Camera, "Choose a picture");
+        album.Clicked.Add(() => Device.FilePicker.PickPicture());
+        return album;
+    }
 
     private static InputField With(this InputField field, string text)
     {

@@ -1,5 +1,7 @@
 using System;
+using System.IO;
 using System.Numerics;
+using System.Threading;
 using Engine;
 using Engine.UI;
 using static Engine.UI.Kit;
@@ -54,6 +56,24 @@ internal static class GalleryLayout
         palette.Host.GetInParents<ScrollView>()!.NormalizedPosition = Vector2.One;
         driver.Frames();
         driver.PressAt(palette.Rect.WorldRect.Center + new Vector2(100, 50));
+    }
+
+    [Sample("gallery-album")]
+    private static void Album(StageDriver driver)
+    {
+        var folder = Directory.CreateDirectory(Path.Combine(Folders.Temporary, "album"));
+        foreach (var name in (string[])["Birthday", "Holidays"]) folder.CreateSubdirectory(name);
+        using (var picture = ColorPicker.MakePalette()) File.WriteAllBytes(Path.Combine(folder.FullName, "rainbow.png"), picture.EncodePng());
+        Folders.Pictures = folder.FullName;
+        Show(driver, "Fields");
+        Device.FilePicker.PickPicture();
+        // the folder and the small pictures are read on other threads
+        for (var i = 0; i < 50; i++)
+        {
+            Thread.Sleep(5);
+            driver.Frames();
+        }
+        folder.Delete(recursive: true);
     }
 
     [Sample("gallery-players")] private static void Players(StageDriver driver) => Show(driver, "Players");
