@@ -42,13 +42,17 @@ public static partial class Kit
     }
 
     /// <summary>A question or message as high as its text, with buttons of equal width: the way out left, the way on right.</summary>
-    public static SceneObject Dialog(Text title, Text message, params ReadOnlySpan<SceneObject?> buttons)
+    public static SceneObject Dialog(Text title, Text message, params ReadOnlySpan<SceneObject?> buttons) =>
+        DialogWith(null, title, message, buttons);
+
+    /// <summary>A dialog with something to fill in or to choose from between its message and its buttons.</summary>
+    public static SceneObject DialogWith(SceneObject? content, Text title, Text message, params ReadOnlySpan<SceneObject?> buttons)
     {
         title.Style = TextStyle.DisplayS;
         message.Style = TextStyle.DialogText;
         foreach (var button in buttons) button?.FillWidth().Get<Button>()?.Large();
         var head = title.Value == "Warning" ? Row(Space.M, Sign(Icon.Warning, 80, Theme.Warning), title.FillWidth()) : title.Host;
-        return new SceneObject("dialog", head, message.Lines(12), Gap(Space.S), Row(Space.M, buttons))
+        return new SceneObject("dialog", head, message.Lines(12), Gap(Space.S), content, Row(Space.M, buttons))
             .With(PopUpPlate())
             .With(new VerticalLayoutGroup { Padding = new Padding(72), Spacing = Space.M, ExpandWidth = true })
             .With(new ContentSizeFitter())

@@ -1,0 +1,29 @@
+using System;
+using Engine.UI;
+using Trevano;
+using Trevano.UI;
+
+namespace Zorvex.CorranCustomer.UI.Components;
+
+/// <summary>A button that tells which of several it is.</summary>
+public sealed class ButtonWithId : TrvComponent
+{
+    public int Id { get; init; }
+    public Button Button { get; init; } = null!;
+
+    public event Action<int>? Clicked;
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        Button.Clicked.Add(OnClick);
+    }
+
+    protected override void OnReleaseResources()
+    {
+        base.OnReleaseResources();
+        Button.Clicked.Remove(OnClick);
+    }
+
+    private void OnClick() => Clicked.SafeInvoke(Id);
+}

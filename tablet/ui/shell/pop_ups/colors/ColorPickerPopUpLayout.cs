@@ -1,0 +1,24 @@
+using Engine;
+using Trevano.UI;
+using static Engine.UI.Kit;
+
+namespace Zorvex.CorranCustomer.UI.PopUps.ColorPicker;
+
+internal static class ColorPickerPopUpLayout
+{
+    [Template("PopUps/ColorPicker/ColorPickerPopUp")]
+    private static SceneObject ColorPickerPopUp()
+    {
+        var (palette, cancel) = (ColorPalette(), Secondary("Cancel"));
+        return PopUp<ColorPickerPopUpController>(c => (c.Picker, c.CloseButton) = (palette, cancel),
+            DialogWith(palette, Title("Choose a color"), Body("Move over the palette and let go on the color you want."), cancel));
+    }
+
+    [Sample("pop-up-color-picker")]
+    private static void Show(StageDriver driver)
+    {
+        driver.Show("Gallery");
+        UIManager.OpenPopUp<ColorPickerPopUpController>();
+        driver.Frames(2);
+    }
+}

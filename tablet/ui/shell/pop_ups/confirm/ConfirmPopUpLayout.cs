@@ -1,0 +1,43 @@
+using Engine;
+using Engine.UI;
+using Trevano.UI;
+using Vorbelkantis.UI;
+using static Engine.UI.Kit;
+
+namespace Zorvex.CorranCustomer.UI.PopUps.Confirm;
+
+internal static class ConfirmPopUpLayout
+{
+    [Template("PopUps/Confirm/ConfirmPopUp")]
+    private static SceneObject ConfirmPopUp()
+    {
+        // the title of a warning has its sign beside it
+        var (title, description) = (Title("Warning"), Body(""));
+        var (cancel, confirm) = (Secondary("Cancel").Extended(), Primary("Confirm").Extended());
+        var dialog = Dialog(title, description, cancel, confirm);
+        return PopUp<ConfirmPopUpController>(
+            c =>
+            {
+                (c.TxtTittle, c.TxtDescription, c.BtnCancel, c.BtnConfirm) = (title, description, cancel, confirm);
+                c.WarningSign = title.Host.Parent!.Children[0];
+            },
+            dialog);
+    }
+
+    [Sample("pop-up-confirm")]
+    private static void Question(StageDriver driver) => Show(driver, new("Info", "Are you sure you want to exit the admin menu?", "Ok", "Cancel"));
+
+    [Sample("pop-up-confirm-warning")]
+    private static void Warning(StageDriver driver) =>
+        Show(driver, new("Warning", "Active game will be terminated. Are you sure to proceed?", "Confirm", "Cancel"));
+
+    [Sample("pop-up-confirm-message")]
+    private static void Message(StageDriver driver) => Show(driver, new("Info", "All players of active session are cleared", "Ok", null));
+
+    private static void Show(StageDriver driver, ConfirmPopUpController.Params texts)
+    {
+        driver.Show("Gallery");
+        UIManager.OpenPopUp<ConfirmPopUpController>(texts);
+        driver.Frames(2);
+    }
+}
