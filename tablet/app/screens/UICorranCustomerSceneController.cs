@@ -6,7 +6,7 @@ using Engine;
 using Engine.UI;
 using Trevano.Core;
 using Trevano.UI;
-using Zorvex.CorranCustomer.UI;
+using Zorvex.CorranCustomer.UI.Components;
 
 namespace Zorvex.CorranCustomer;
 
@@ -25,7 +25,7 @@ public abstract class UICorranCustomerSceneController : UISceneController, IStat
 
     public string Title { set => GetUI<GameTitleComponent>().Title = value; }
     public Color TitleColor { set => GetUI<GameTitleComponent>().Color = value; }
-    public Signal BtnBackClicked => GetUI<GameBottomPanelComponent>().BackClicked;
+    public Signal BtnBackClicked => GetUI<GameBottomPanelComponent>().OnBackClick;
 
     private static AppSceneNavigator SceneNavigation => AppCache.Instance.SceneNavigation;
 

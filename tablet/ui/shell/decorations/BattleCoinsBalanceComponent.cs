@@ -1,6 +1,40 @@
+using System.Globalization;
+using Engine;
+using Engine.UI;
 using Trevano.UI;
 
-namespace Zorvex.CorranCustomer.UI;
+namespace Zorvex.CorranCustomer.UI.Components;
 
 /// <summary>Shows the arena's battle coins.</summary>
-public sealed class BattleCoinsBalanceComponent : TrvComponent;
+public sealed class BattleCoinsBalanceComponent : TrvComponent
+{
+    public const string BalanceFormat = "Balance: {0}{1}";
+
+    public Text Text { get; init; } = null!;
+
+    /// <summary>Hidden while no balance is known.</summary>
+    public SceneObject Content { get; init; } = null!;
+
+    private static IBattleCoinsService Service => AppController.Instance.Admin.BattleCoinsService;
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        Service.BalanceChanged += Show;
+        Show(Service.Balance);
+    }
+
+    protected override void OnReleaseResources()
+    {
+        base.OnReleaseResources();
+        Service.BalanceChanged -= Show;
+    }
+
+    private void Show(IBattleCoinsBalance? balance)
+    {
+        Content.Active = balance is not null;
+        if (balance is null) return;
+        var reserved = balance.ReservedBalance > 0 ? $"({balance.ReservedBalance})" : "";
+        Text.Value = string.Format(CultureInfo.InvariantCulture, BalanceFormat, balance.AvailableBalance, reserved);
+    }
+}

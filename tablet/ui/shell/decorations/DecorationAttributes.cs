@@ -1,6 +1,7 @@
 using System.Globalization;
 using Engine;
 using Trevano.UI;
+using Zorvex.CorranCustomer.UI.Components;
 
 namespace Zorvex.CorranCustomer.UI;
 

@@ -1,12 +1,20 @@
 using Engine;
 using Engine.UI;
 using Trevano.UI;
+using Trevano.UI.Controls;
 
-namespace Zorvex.CorranCustomer.UI;
+namespace Zorvex.CorranCustomer.UI.Components;
 
-/// <summary>A screen's bottom bar with its back button.</summary>
+public enum DecorBottomPanelType { Back, Next }
+
+/// <summary>A screen's bottom bar with its way back or on.</summary>
 public sealed class GameBottomPanelComponent : TrvComponent
 {
     public Button BackButton { get; init; } = null!;
-    public Signal BackClicked => BackButton.Clicked;
+    public Button NextButton { get; init; } = null!;
+    public TabNavigator Navigator { get; init; } = null!;
+
+    public Signal OnBackClick => BackButton.Clicked;
+    public Signal OnNextClick => NextButton.Clicked;
+    public DecorBottomPanelType Type { set => Navigator.SelecedIndex = (int)value; }
 }

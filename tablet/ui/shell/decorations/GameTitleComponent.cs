@@ -2,7 +2,7 @@ using Engine;
 using Engine.UI;
 using Trevano.UI;
 
-namespace Zorvex.CorranCustomer.UI;
+namespace Zorvex.CorranCustomer.UI.Components;
 
 /// <summary>A screen's title bar.</summary>
 public sealed class GameTitleComponent : TrvComponent

@@ -1,0 +1,59 @@
+using System.Numerics;
+using Engine;
+using Engine.UI;
+using Trevano.UI.Controls;
+using Vorbelkantis.UI;
+using static Engine.UI.Kit;
+
+namespace Zorvex.CorranCustomer.UI.Components;
+
+/// <summary>The parts that screens share. The switch and the coins keep their places on every screen, in both of its shapes.</summary>
+internal static class DecorationLayouts
+{
+    private const float SwitchTop = (Measure.Header - ShellKit.SwitchHeight) / 2;
+    private static readonly Vector2 TopRight = Vector2.One;
+
+    [Template("Components/ConnectToCorranComponent")]
+    private static SceneObject ArenaSwitch()
+    {
+        var parts = Switch(ConnectToCorranComponent.kArenaWifi, ConnectToCorranComponent.kArenaWifi);
+        var button = parts.Host.Add(new ToogleButton { Switch = parts });
+        return parts.Host.With(new ConnectToCorranComponent { Switch = button })
+            .At(TopRight, new Vector2(-Space.Xl, -SwitchTop), new Vector2(ShellKit.SwitchWidth, ShellKit.SwitchHeight));
+    }
+
+    [Template("Components/BattleCoinsBalanceComponent")]
+    private static SceneObject Coins()
+    {
+        var content = ArenaKit.Balance(out var text);
+        content.Get<HorizontalLayoutGroup>()!.Alignment = TextAlignment.Right;
+        return Layers(content).With(new BattleCoinsBalanceComponent { Text = text, Content = content })
+            .At(TopRight, new Vector2(-Space.Xl - ShellKit.SwitchWidth - Space.M, -SwitchTop), new Vector2(ShellKit.CoinsWidth, ShellKit.SwitchHeight));
+    }
+
+    [Template("Components/GameTitleComponent")]
+    private static SceneObject GameTitle()
+    {
+        var title = Title("");
+        return Header(title).With(new GameTitleComponent { TitleLabel = title }).AtEdge(top: true, Measure.Header);
+    }
+
+    [Template("Components/GameBottomPanelComponent")]
+    private static SceneObject BottomPanel()
+    {
+        var (back, next) = (Secondary(Icon.Back, "Back"), Primary("Next"));
+        var buttons = new TabNavigator { Views = [back, next] };
+        return BottomBar(back, next).With(buttons)
+            .With(new GameBottomPanelComponent { BackButton = back, NextButton = next, Navigator = buttons })
+            .AtEdge(top: false, Measure.BottomBar);
+    }
+
+    private static SceneObject AtEdge(this SceneObject bar, bool top, float height)
+    {
+        var edge = top ? 1 : 0;
+        bar.Over();
+        (bar.Rect.AnchorMin, bar.Rect.AnchorMax, bar.Rect.Pivot) = (new(0, edge), new(1, edge), new(0.5f, edge));
+        (bar.Rect.AnchoredPosition, bar.Rect.SizeDelta) = (default, new(0, height));
+        return bar;
+    }
+}

@@ -1,0 +1,55 @@
+using System.Net;
+using System.Net.Sockets;
+using Trevano.UI;
+using Zorvex.CorranCustomer.Gateway;
+
+namespace Zorvex.CorranCustomer.UI.PopUps.ConnectToCorran;
+
+/// <summary>Lets the address be changed and the link be opened.</summary>
+public sealed class ConnectToCorranOfflineState : ConnectToCorranState
+{
+    public const string kWrongIpOrPortMessage = "Wrong format of ip.";
+    private const int Port = 27012;
+
+    protected override void OnStart(object?[] args)
+    {
+        base.OnStart(args);
+        Controller.TxtIncompatibleVersion.Host.Active = false;
+        Controller.InptIp.Interactable = true;
+        Controller.InptIp.Submitted.Add(OnSubmit);
+        ShowButton("Connect", OnConnectClick);
+    }
+
+    protected override void OnReleaseResources()
+    {
+        base.OnReleaseResources();
+        Controller.InptIp.Submitted.Remove(OnSubmit);
+    }
+
+    private void OnSubmit(string text) => OnConnectClick();
+
+    private void OnConnectClick()
+    {
+        var ip = Controller.InptIp.Value;
+        if (ip != Controller.CurrentIp) Controller.IpHasChanged = true;
+        if (Parse(ip) is not { } address)
+        {
+            UIManager.ShowWarningDialog(kWrongIpOrPortMessage, _ =>
+            {
+                if (IsRunning) Controller.InptIp.Value = Connection.CorranIp;
+            });
+            return;
+        }
+
+        (Connection.CorranIp, Connection.CorranPort) = (ip, Port);
+        AppModel.Instance.SetChanged();
+        CorranClientAdapter.Instance.Connect(new IPEndPoint(address, Port));
+        Controller.StateMachine.ApplyState<ConnectToCorranProcessingState>();
+    }
+
+    /// <summary>The arena link speaks IPv4 only, and "1" is an address to the parser, but to nobody who types it.</summary>
+    private static IPAddress? Parse(string text) =>
+        text.Split('.').Length == 4 && IPAddress.TryParse(text, out var address) && address.AddressFamily == AddressFamily.InterNetwork
+            ? address
+            : null;
+}
