@@ -1,6 +1,63 @@
+using System.Collections;
+using System.Collections.Generic;
+using System.Linq;
 using Trevano.UI;
 
 namespace Zorvex.CorranCustomer.UI;
 
 /// <summary>Shows the open notifications above the screen's content.</summary>
-public sealed class MainFloatingNotificationsPanel : TrvComponent;
+public sealed class MainFloatingNotificationsPanel : TrvComponent, IFloatingNotificationsSubscriber
+{
+    public const int AvailableSlotsCount = 1;
+
+    private readonly List<MainFloatingNotificationSlot> _nextSlots = [];
+
+    public IReadOnlyList<MainFloatingNotificationSlot> Slots { get; init; } = [];
+    public MainFloatingNotificationViewBuilder ViewBuilder { get; init; } = null!;
+
+    private static IMainFloatingNotificationConsumer Consumer => AppController.Instance.Admin.MainFloatingNotificationConsumer;
+
+    public void Consume(FloatingNotification notification)
+    {
+        // what comes earlier is shown with the other open ones
+        if (ViewBuilder.Ready) Show(notification);
+    }
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        _nextSlots.AddRange(Slots.Take(AvailableSlotsCount));
+        _nextSlots.ForEach(slot => slot.Released += OnReleased);
+        Consumer.AddSubscriber(this);
+        StartRoutine(ShowOpenNotifications());
+    }
+
+    protected override void OnReleaseResources()
+    {
+        base.OnReleaseResources();
+        Consumer.RemoveSubscriber(this);
+        foreach (var slot in Slots) slot.Released -= OnReleased;
+    }
+
+    private IEnumerator ShowOpenNotifications()
+    {
+        while (!ViewBuilder.Ready) yield return null;
+        foreach (var notification in Consumer.Notifications) Show(notification);
+    }
+
+    private void Show(FloatingNotification notification)
+    {
+        var slot = _nextSlots[0];
+        _nextSlots.RemoveAt(0);
+        _nextSlots.Add(slot);
+        slot.Host.MoveToBack();
+        if (ViewBuilder.Build(notification, slot) is { } view) slot.Show(view);
+    }
+
+    private void OnReleased(MainFloatingNotificationSlot slot)
+    {
+        _nextSlots.Remove(slot);
+        _nextSlots.Insert(0, slot);
+        slot.Host.MoveToFront();
+    }
+}

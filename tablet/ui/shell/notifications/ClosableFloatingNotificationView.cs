@@ -1,0 +1,30 @@
+using Engine.UI;
+
+namespace Zorvex.CorranCustomer.UI;
+
+/// <summary>A notification that the operator closes for good.</summary>
+public sealed class ClosableFloatingNotificationView : MainFloatingNotificationView
+{
+    public Button CloseButton { get; init; } = null!;
+
+    public override void Show() => Host.Active = true;
+
+    public override void Hide()
+    {
+        AppController.Instance.Admin.MainFloatingNotificationConsumer.RemoveNotification(Notification);
+        Host.Active = false;
+        FireClosed();
+    }
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        CloseButton.Clicked.Add(Hide);
+    }
+
+    protected override void OnReleaseResources()
+    {
+        base.OnReleaseResources();
+        CloseButton.Clicked.Remove(Hide);
+    }
+}

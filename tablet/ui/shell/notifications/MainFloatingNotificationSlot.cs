@@ -1,0 +1,38 @@
+using System;
+using Trevano;
+using Trevano.UI;
+
+namespace Zorvex.CorranCustomer.UI;
+
+/// <summary>A place for one notification at a time.</summary>
+public sealed class MainFloatingNotificationSlot : TrvComponent
+{
+    private MainFloatingNotificationView? _view;
+
+    public event Action<MainFloatingNotificationSlot>? Released;
+
+    /// <summary>The view shown so far gives way; its notification stays open.</summary>
+    public void Show(MainFloatingNotificationView view)
+    {
+        RemoveView();
+        _view = view;
+        view.Closed += OnClosed;
+        view.Show();
+        Host.Active = true;
+    }
+
+    private void OnClosed()
+    {
+        RemoveView();
+        Released.SecuredInvoke(this);
+        Host.Active = false;
+    }
+
+    private void RemoveView()
+    {
+        if (_view is null) return;
+        _view.Closed -= OnClosed;
+        _view.Host.Destroy();
+        _view = null;
+    }
+}

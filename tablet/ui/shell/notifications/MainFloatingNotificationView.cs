@@ -1,0 +1,20 @@
+using System;
+using Engine.UI;
+using Trevano.UI;
+
+namespace Zorvex.CorranCustomer.UI;
+
+/// <summary>Shows one notification.</summary>
+public abstract class MainFloatingNotificationView : TrvComponent
+{
+    public event Action? Closed;
+
+    public FloatingNotification Notification { get; set; } = null!;
+    public Text MessageText { get; init; } = null!;
+
+    public abstract void Show();
+    public abstract void Hide();
+    public virtual void UpdateView() => MessageText.Value = Notification.Message;
+
+    protected void FireClosed() => Trevano.ActionExtentions.SecuredInvoke(Closed);
+}
