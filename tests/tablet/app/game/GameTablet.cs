@@ -57,6 +57,19 @@ internal sealed class GameTablet : IDisposable
         Driver.Frames(2);
     }
 
+    /// <summary>Answers as the arena would write it, with ' for ".</summary>
+    public void AnswerText(CorranCustomerRequestType type, string payload)
+    {
+        _client.Answer(TakeRequest(type), type.ToString(), payload);
+        Driver.Frames(2);
+    }
+
+    public void NotifyText(string type, string payload)
+    {
+        _client.Notify(type, payload);
+        Driver.Frames(2);
+    }
+
     public void Fail(CorranCustomerRequestType type)
     {
         var asked = TakeRequest(type);

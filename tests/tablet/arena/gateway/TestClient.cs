@@ -38,8 +38,10 @@ internal sealed class TestClient : ICorranClient
         return type + text[(text.IndexOf("\"Request\"", StringComparison.Ordinal) + 9)..^1].Replace('"', '\'');
     }
 
-    public void Answer(string type, string payload) =>
-        Requests[^1].Responder.response(Read($$"""{"Type":"{{type}}","GroupType":"Response"{{payload}}}"""));
+    public void Answer(string type, string payload) => Answer(Requests[^1].Responder, type, payload);
+
+    public void Answer(RequestResponder responder, string type, string payload) =>
+        responder.response(Read($$"""{"Type":"{{type}}","GroupType":"Response"{{payload}}}"""));
 
     public void Notify(string type, string payload = "") =>
         NotificationReceived?.Invoke(Read($$"""{"Type":"{{type}}","GroupType":"Notification"{{payload}}}"""));
