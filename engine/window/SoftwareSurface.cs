@@ -7,17 +7,18 @@ namespace Engine.Window;
 /// <summary>Draws with the processor straight into the window's own pixels.</summary>
 internal sealed unsafe class SoftwareSurface(SDL_Window* window) : WindowSurface
 {
-    private SDL_Surface* _pixels;
+    private (nint Pixels, int Width, int Height, int Pitch) _target;
     private SKSurface? _surface;
 
     public override SKSurface? Open(int width, int height)
     {
-        // a resized window has new pixels
         var pixels = SDL_GetWindowSurface(window);
         if (pixels == null) return null;
-        if (pixels == _pixels && _surface is not null) return _surface;
+        // a resized window has new pixels, which may stand where the old ones were
+        var target = (pixels->pixels, pixels->w, pixels->h, pixels->pitch);
+        if (target == _target && _surface is not null) return _surface;
         _surface?.Dispose();
-        _pixels = pixels;
+        _target = target;
         _surface = SKSurface.Create(new SKImageInfo(pixels->w, pixels->h, SKColorType.Bgra8888, SKAlphaType.Opaque), pixels->pixels, pixels->pitch);
         return _surface;
     }

@@ -169,8 +169,9 @@ public sealed unsafe class StageWindow : IDisposable
 
     private void Draw()
     {
-        if (!_stage.NeedsDrawing || _minimised) return;
+        if (!_stage.NeedsDrawing) return;
         _stage.Drawn();
+        if (_minimised) return;
         _drew = true;
         if (_surface.Open((int)_size.X, (int)_size.Y)?.Canvas is not { } canvas) return;
         canvas.Clear(Border);

@@ -2,8 +2,10 @@ using System;
 using System.Collections.Generic;
 using System.Diagnostics;
 using System.Numerics;
+using System.Threading;
 using System.Threading.Tasks;
 using Engine.Window;
+using SDL;
 using SkiaSharp;
 using Xunit;
 
@@ -17,6 +19,15 @@ public sealed class StageWindowTests
         {
             foreach (var input in Host.Stage!.Input.Events) seen(input);
         }
+    }
+
+    /// <summary>Runs the window until the test ends it, or for ten seconds when what should end it does not happen.</summary>
+    private static void Run(StageWindow window, Stage stage, Action hands)
+    {
+        using var end = new Timer(_ => Stage.Post(stage.Quit), null, TimeSpan.FromSeconds(10), Timeout.InfiniteTimeSpan);
+        var acting = Task.Run(hands);
+        window.Run();
+        acting.Wait();
     }
 
     [Theory]
@@ -51,14 +62,67 @@ public sealed class StageWindowTests
         }));
 
         // the window stands in the middle of the screen, half as large as the canvas
-        var first = Task.Run(() => screen.Do("mousemove 800 700 click 1"));
-        window.Run();
-        Task.WaitAll([first, hands], TestContext.Current.CancellationToken);
+        Run(window, stage, () => screen.Do("mousemove 800 700 click 1"));
+        hands.Wait();
 
         var click = Assert.Single(clicks);
         Assert.InRange(Vector2.Distance(click, new Vector2(800, 1280)), 0, 10);
         Assert.Equal((StageScreen.PortraitCanvas, StageScreen.LandscapeCanvas), (painted[0], painted[^1]));
         Assert.Equal((1280, 800), (stage.Screen.Width, stage.Screen.Height));
+    }
+
+    [Fact]
+    public void A_window_that_cannot_turn_shows_the_picture_between_bars()
+    {
+        using var screen = new VirtualScreen();
+        using var stage = new Stage();
+        using var window = new StageWindow(stage, "Test");
+        stage.Screen.Orientation = ScreenOrientation.LandscapeLeft;
+        Vector2? click = null;
+        SceneObject.OnStage("watcher").Add(new Watcher(input =>
+        {
+            if (input is not PointerPressed press) return;
+            click = press.Position;
+            stage.Quit();
+        }));
+        // 160 by 100 units of picture fill the width of the narrow window, in the middle of its height
+        Run(window, stage, () => screen.Do("search --sync --name Test windowsize --sync 640 1200 mousemove --window %1 320 600 click 1"));
+        Assert.Equal((640, 400), (stage.Screen.Width, stage.Screen.Height));
+        Assert.InRange(Vector2.Distance(click!.Value, new Vector2(1280, 800)), 0, 10);
+    }
+
+    [Fact]
+    public void Fingers_are_told_apart_and_only_minimising_pauses()
+    {
+        using var screen = new VirtualScreen();
+        using var stage = new Stage();
+        using var window = new StageWindow(stage, "Test");
+        var seen = new List<string>();
+        stage.PauseChanged += paused => seen.Add(paused ? "paused" : "resumed");
+        SceneObject.OnStage("watcher").Add(new Watcher(input =>
+        {
+            if (input is PointerPressed press) seen.Add($"{press.Id} at {press.Position.X:0} {press.Position.Y:0}");
+            if (input is PointerReleased release) seen.Add($"{release.Id} up");
+            if (seen.Count == 7) stage.Quit();
+        }));
+
+        Push(SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST);
+        Push(SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED);
+        Push(SDL_EventType.SDL_EVENT_WINDOW_RESTORED);
+        Push(SDL_EventType.SDL_EVENT_FINGER_DOWN, finger: 70, 0.5f, 0.25f);
+        Push(SDL_EventType.SDL_EVENT_FINGER_DOWN, finger: 71, 0.5f, 0.5f);
+        Push(SDL_EventType.SDL_EVENT_FINGER_UP, finger: 70);
+        Push(SDL_EventType.SDL_EVENT_FINGER_DOWN, finger: 72, 1, 1);
+        Push(SDL_EventType.SDL_EVENT_FINGER_UP, finger: 71);
+        Run(window, stage, static () => { });
+        Assert.Equal("paused, resumed, 1 at 800 1920, 2 at 800 1280, 1 up, 1 at 1600 0, 2 up", string.Join(", ", seen));
+    }
+
+    private static unsafe void Push(SDL_EventType type, ulong finger = 0, float x = 0, float y = 0)
+    {
+        var input = new SDL_Event { type = (uint)type };
+        if (finger > 0) (input.tfinger.fingerID, input.tfinger.x, input.tfinger.y) = ((SDL_FingerID)finger, x, y);
+        SDL3.SDL_PushEvent(&input);
     }
 
     [Fact]

@@ -23,6 +23,7 @@ internal sealed class VirtualScreen : IDisposable
     public void Do(string actions)
     {
         using var tool = Start("xdotool", actions.Split(' '));
+        if (!tool.WaitForExit(TimeSpan.FromSeconds(10))) tool.Kill();
         tool.WaitForExit();
         if (tool.ExitCode != 0) throw new InvalidOperationException($"xdotool {actions}: exit code {tool.ExitCode.ToString(CultureInfo.InvariantCulture)}");
     }
