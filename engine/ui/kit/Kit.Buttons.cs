@@ -49,12 +49,11 @@ public static partial class Kit
     /// <summary>Keeps the width of the longest of the labels it takes in turn.</summary>
     public static Button WideFor(this Button button, params ReadOnlySpan<string> labels)
     {
-        var text = button.Host.GetInChildren<Text>(includeInactive: true);
-        if (text is null) return button;
+        var text = button.Host.GetInChildren<Text>(includeInactive: true)!;
         var widest = 0f;
         foreach (var label in labels) widest = Math.Max(widest, TextShaper.Measure(label, text.Style.Size, text.Style.Weight, text.Style.Spacing));
-        text.Wide(MathF.Ceiling(widest));
-        return button;
+        var sign = button.Host.Children.Count > 1 ? Measure.IconS + Space.S : 0;
+        return button.Wide(MathF.Ceiling(widest) + sign + 2 * Space.Xl);
     }
 
     /// <summary>Without a fill in bars and rows.</summary>

@@ -8,9 +8,11 @@ namespace Engine.UI;
 /// </summary>
 public static partial class Kit
 {
-    /// <summary>Below each other, as wide as the column.</summary>
+    /// <summary>Below each other, as wide as the column. In a row the column is as wide as its widest part, unless it is told to fill.</summary>
     public static SceneObject Column(float gap, params ReadOnlySpan<SceneObject?> parts) =>
-        new SceneObject("column", parts).With(new VerticalLayoutGroup { Spacing = gap, ExpandWidth = true });
+        new SceneObject("column", parts)
+            .With(new VerticalLayoutGroup { Spacing = gap, ExpandWidth = true })
+            .With(new LayoutElement { FlexibleWidth = 0 });
 
     /// <summary>Side by side, each as high as it wants, centred.</summary>
     public static SceneObject Row(float gap, params ReadOnlySpan<SceneObject?> parts) =>

@@ -35,7 +35,15 @@ internal static class PlayersPage
             Grid(2, Space.M, [.. boxes]),
             Grid(1, 2, 12, Score(0), Score(1)),
             Row(Space.M, Gun(0), Gun(1), Gun(3)),
-            Players(3, 25000), Players(6, 12));
+            Header(3), Players(3, 25000), Players(6, 12));
+    }
+
+    private static SceneObject Header(int teams)
+    {
+        var header = PlayerRow.Header(teams, out var players, out var counts);
+        players.Value = "Players: 12";
+        foreach (var count in counts) count.Value = "4/8";
+        return header;
     }
 
     private static SceneObject Score(int index)

@@ -68,4 +68,37 @@ public static class ArenaKit
             .With(new HorizontalLayoutGroup { Padding = new Padding(Space.Xl, 0), Spacing = Space.M, ExpandHeight = true })
             .High(224);
     }
+
+    /// <summary>The name of an armory with its colour, above its guns.</summary>
+    public static SceneObject ArmoryHeader(Color color, string name)
+    {
+        var square = new SceneObject("armory").Add(new Image { Color = color, Corner = 12, Outline = 3, OutlineColor = Theme.Line2, RaycastTarget = false }).Wide(40).High(40);
+        return Inset(new Padding(0, 40, 0, Space.S), Row(20, square, Strong(name)).High(56));
+    }
+
+    /// <summary>
+    /// A team in a running game: name, score and a place to change the score. A low plate has all in one line.
+    /// </summary>
+    public static SceneObject TeamPlate(Color color, out Text name, out Text score, SceneObject? change = null, bool isLow = false)
+    {
+        var ink = TeamColors.InkOn(color);
+        name = Display("").In(ink).Lines(2);
+        score = Label("", isLow ? TextStyle.DisplayL : TextStyle.DisplayXL, ink).ShrinkTo(isLow ? TextStyle.DisplayM : TextStyle.DisplayL);
+        var plate = isLow
+            ? Row(Space.L, name.FillWidth(2), score.ToTheRight().FillWidth(2), change)
+            : Column(0, name, Spacer(), Bottom(score.FillWidth(), change));
+        var layout = plate.Get<LayoutGroup>()!;
+        layout.Padding = isLow ? new Padding(56, Space.M) : new Padding(56, Space.Xl, 56, Space.Xl);
+        return plate.With(new Image { Color = color, Corner = Corner.PopUp }).FillHeight().Named("team plate");
+
+        static SceneObject Bottom(SceneObject left, SceneObject? right)
+        {
+            var row = Row(Space.L, left, right);
+            row.Get<LayoutGroup>()!.VerticalAlignment = VerticalAlignment.Bottom;
+            return row;
+        }
+    }
+
+    /// <summary>The clock of a game; a first line above the time names what it counts.</summary>
+    public static Text GameClock(TextStyle style) => Label("", style).Centered().Lines(2).ShrinkTo(TextStyle.DisplayM);
 }

@@ -93,6 +93,19 @@ public sealed class PlayerRow
         TypeBand.Host.Active = type.Length > 0;
     }
 
+    /// <summary>Stands above the rows: how many players there are, and over each team's column how many are in it.</summary>
+    public static SceneObject Header(int teams, out Text players, out Text[] counts)
+    {
+        var sizes = For(teams);
+        var style = teams > 4 ? TextStyle.Title : TextStyle.DisplayS;
+        players = Display("");
+        counts = new Text[teams];
+        for (var i = 0; i < teams; i++) counts[i] = Label("", style).Centered().Wide(sizes.TeamButton);
+        var header = Row(20, players.FillWidth(), Row(sizes.Gap, [.. System.Array.ConvertAll(counts, static c => c.Host)])).High(sizes.Row);
+        header.Get<HorizontalLayoutGroup>()!.Padding = new Padding(20, 0);
+        return header.Named("player header");
+    }
+
     private static Sizes For(int teams) => teams switch
     {
         <= 2 => new Sizes(250, 180, 232, 10),
