@@ -88,12 +88,21 @@ public sealed class Texture : IDisposable
         _cuts.Clear();
     }
 
-    /// <summary>Null when the bytes are no picture that can be read.</summary>
-    public static Texture? Decode(byte[] encoded)
+    /// <summary>
+    /// Null when the bytes are no picture that can be read. A picture whose shorter side is longer than
+    /// <paramref name="longestShortSide"/> is shrunk to it; 0 keeps every size.
+    /// </summary>
+    public static Texture? Decode(byte[] encoded, int longestShortSide = 0)
     {
         using var codec = SKCodec.Create(new System.IO.MemoryStream(encoded));
         using var decoded = codec is null ? null : SKBitmap.Decode(codec);
-        return decoded?.Copy(SKColorType.Rgba8888) is { } pixels ? new Texture(pixels) : null;
+        if (decoded is null) return null;
+        var shortSide = Math.Min(decoded.Width, decoded.Height);
+        if (longestShortSide <= 0 || shortSide <= longestShortSide)
+            return decoded.Copy(SKColorType.Rgba8888) is { } pixels ? new Texture(pixels) : null;
+        var scale = (float)longestShortSide / shortSide;
+        var size = new SKImageInfo((int)(decoded.Width * scale), (int)(decoded.Height * scale), SKColorType.Rgba8888, SKAlphaType.Unpremul);
+        return decoded.Resize(size, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear)) is { } shrunk ? new Texture(shrunk) : null;
     }
 
     public byte[] EncodePng() => Encode(SKEncodedImageFormat.Png, 100);
