@@ -15,13 +15,7 @@ internal static class PlayersPage
         ("GREEN", TeamColors.Green), ("PURPLE", TeamColors.Purple), ("CYAN", TeamColors.Cyan),
     ];
 
-    private static readonly string[] Nicknames =
-        ["Nightjar", "Pixelfox", "Quillon", "Tofu Storm", "Vantablue", "Halfstep", "Zigzag", "Orbit9", "Kestrelle", "Dustbunny", "Mossback", "Brackenn"];
-
-    private sealed class Holder(PlayerRow row) : RowHolder(row.Root)
-    {
-        public PlayerRow Row { get; } = row;
-    }
+    private static readonly string[] Nicknames = SamplePlayers.Nicknames;
 
     public static SceneObject Make()
     {
@@ -35,15 +29,7 @@ internal static class PlayersPage
             Grid(2, Space.M, [.. boxes]),
             Grid(1, 2, 12, Score(0), Score(1)),
             Row(Space.M, Gun(0), Gun(1), Gun(3)),
-            Header(3), Players(3, 25000), Players(6, 12));
-    }
-
-    private static SceneObject Header(int teams)
-    {
-        var header = PlayerRow.Header(teams, out var players, out var counts);
-        players.Value = "Players: 12";
-        foreach (var count in counts) count.Value = "4/8";
-        return header;
+            SamplePlayers.Header(3), SamplePlayers.List(3, 25000), SamplePlayers.List(6, 12));
     }
 
     private static SceneObject Score(int index)
@@ -63,33 +49,5 @@ internal static class PlayersPage
         cell.Lamp.Color = Color.White;
         cell.Selection.IsOn = index == 1;
         return cell.Root;
-    }
-
-    private static RecyclingList Players(int teams, int count)
-    {
-        var columns = Teams.Take(teams).ToArray();
-        var list = List(new PlayerRow(columns).Height);
-        list.MakeRow = _ => new Holder(new PlayerRow(columns));
-        list.BindRow = static holder => Show(((Holder)holder).Row, holder.ItemIndex);
-        list.Reset(count);
-        return list;
-    }
-
-    private static void Show(PlayerRow row, int index)
-    {
-        var team = index % row.Teams.Length;
-        row.Nickname.Value = Nicknames[index % Nicknames.Length];
-        row.FullName.Value = $"Player {index + 1}";
-        row.MemberCrown.Host.Active = index % 4 == 0;
-        row.Package.Host.Active = index % 5 == 0;
-        row.Level.Value = $"{index * 7 % 30 + 1}";
-        row.Experience.Value = index * 0.37f % 1;
-        row.ExperienceText.Value = $"{index * 737 % 4000} xp";
-        row.ShowType(index % 3 == 0 ? "Scout" : "", Teams[team].Color);
-        row.HasGun = index % 6 != 5;
-        row.GunNumber.Value = $"{index % 80 + 11}";
-        row.GunPlate.Color = Teams[team].Color;
-        row.Lamp.Color = index % 4 == 3 ? Color.Black : Color.White;
-        for (var i = 0; i < row.Teams.Length; i++) row.Teams[i].Host.Get<CanvasGroup>()!.Alpha = i == team ? 1 : 0.3f;
     }
 }

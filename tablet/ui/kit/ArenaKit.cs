@@ -17,19 +17,34 @@ public static class ArenaKit
     /// Puts a player into a team. The opacity of its group tells how the player stands to the team: 1 is in it, less is not,
     /// 0 hides the button.
     /// </summary>
-    public static Button TeamButton(string name, Color color, bool isNarrow = false)
+    public static Button TeamButton(string name = "", Color color = default, bool isNarrow = false)
     {
-        var (shirt, text) = (Sign(Icon.Team, 52), Label(name, isNarrow ? NarrowTeamName : TeamName).Centered());
-        var plate = new Image { Color = color, Corner = Corner.Tab };
+        var (shirt, text) = (Sign(Icon.Team, 52), Label(name, TeamName).Centered());
+        var plate = new Image { Corner = Corner.Tab };
         var group = new CanvasGroup();
         var look = new ControlLook { IsChosen = () => group.Alpha >= 1, ReadsOpacity = true, Rules = true };
-        var button = new SceneObject(name, shirt, text)
+        look.Paint(TeamLook(color), plate, shirt, text);
+        return new SceneObject("team", shirt, text)
             .With(plate)
             .With(group)
             .With(new VerticalLayoutGroup { Alignment = TextAlignment.Center, VerticalAlignment = VerticalAlignment.Middle })
             .With(look)
-            .Add(new Button { TargetGraphic = plate });
-        look.Paint(TeamLook(color), plate, shirt, text);
+            .Add(new Button { TargetGraphic = plate })
+            .Narrow(isNarrow);
+    }
+
+    /// <summary>Gives the button of a team to another one.</summary>
+    public static void ShowTeam(this Button button, string name, Color color)
+    {
+        button.Host.GetInChildren<Text>(includeInactive: true)!.Value = name;
+        button.Image!.Color = color;
+        button.Host.Get<ControlLook>()!.Look = TeamLook(color);
+    }
+
+    /// <summary>Fits the name into a button for a game of many teams.</summary>
+    public static Button Narrow(this Button button, bool isNarrow)
+    {
+        button.Host.GetInChildren<Text>(includeInactive: true)!.Style = isNarrow ? NarrowTeamName : TeamName;
         return button;
     }
 

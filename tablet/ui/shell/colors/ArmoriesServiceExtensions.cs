@@ -11,7 +11,7 @@ public static class ArmoriesServiceExtensions
         service.GetArmoryColorByGunId(gunId, NotFound);
 
     public static Color GetArmoryColorByGunId(this IArmoriesService service, int gunId, Color notFoundColor) =>
-        service.GetArmoryByGunId(gunId) is { } armory ? TeamColors.TeamTypeToColor(armory.Color, 255) : notFoundColor;
+        service.GetArmoryByGunId(gunId) is { } armory ? TeamColors.KnownOrWhite(armory.Color) : notFoundColor;
 
     public static Color GetConnectionColorByGunId(this IArmoriesService service, int gunId) =>
         service.GetGunById(gunId)?.GetConnectionColor() ?? GunInfoExtensions.Disconnected;

@@ -31,6 +31,9 @@ public static class TeamColors
 
     public static Color TeamTypeToColor(ColorTypeDto type, int alpha = 255) => GetTeamTypeToColorMap(alpha)[type];
 
+    /// <summary>For colours that an arena sent: white for one that is not known here.</summary>
+    public static Color KnownOrWhite(ColorTypeDto type) => GetTeamTypeToColorMap(255).GetValueOrDefault(type, Color.White);
+
     /// <summary>The team with this colour at this opacity; Red when there is none.</summary>
     public static ColorTypeDto TeamTypeToColor(Color color, int alpha)
     {

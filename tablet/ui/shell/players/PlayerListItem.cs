@@ -1,0 +1,148 @@
+using System;
+using System.Globalization;
+using Engine;
+using Engine.UI;
+using Trevano;
+using Trevano.UI;
+using Velkan.UI.Profile.Components;
+using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
+
+namespace Zorvex.CorranCustomer.UI.Components;
+
+/// <summary>
+/// What the rows of all player lists have in common. The row around it gives the picture, the member sign, the level and
+/// the colour of the package marker.
+/// </summary>
+public sealed class PlayerListItem : TrvComponent
+{
+    private static readonly Color Broken = TeamColors.TeamTypeToColor(ColorTypeDto.Red);
+
+    private Toggle? _tglSelect;
+    private IArmoriesService? _armories;
+
+    /// <summary>The selection was changed by hand.</summary>
+    public event Action? PlayerChoosed;
+
+    /// <summary>The row was pressed.</summary>
+    public event Action? OnPlayerInfo;
+
+    public ProfileImage profileImage { get; init; } = null!;
+    public Text txtNickname { get; init; } = null!;
+    public Text txtName { get; init; } = null!;
+    public SceneObject? gameObjectPlayerType { get; init; }
+    public Image imgPlayerType { get; init; } = null!;
+    public Text txtPlayerType { get; init; } = null!;
+    public SceneObject memberIco { get; init; } = null!;
+    public ProfileSceneLevelView profileSceneLevelView { get; init; } = null!;
+    public Text txtGunId { get; init; } = null!;
+    public Text noGunLabel { get; init; } = null!;
+    public Image imgGun { get; init; } = null!;
+    public Image[] imgConnections { get; init; } = [];
+    public SceneObject goToggleSelect { get; init; } = null!;
+    public Image imgDescriptionBackground { get; init; } = null!;
+    public Button selectPlayerButton { get; init; } = null!;
+    public CanvasGroup canvasGroup { get; init; } = null!;
+    public SceneObject upsellPackageMarker { get; init; } = null!;
+    public Image upsellPackageMarkerImage { get; init; } = null!;
+    public Button flashGunButton { get; init; } = null!;
+
+    /// <summary>The application's own, unless a screen has another.</summary>
+    public IArmoriesService ArmoriesService
+    {
+        get => _armories ??= AppController.Instance.Admin.ArmoriesService;
+        set => _armories = value;
+    }
+
+    private Toggle TglSelect => _tglSelect ??= goToggleSelect.GetInChildren<Toggle>(includeInactive: true)!;
+
+    /// <summary>Shows who the player is, or nobody; for when a row gets another player.</summary>
+    public void ShowProfile(PlayerProxy? player)
+    {
+        profileImage.Model = player is null ? null : new ProfileAvatar(player.Id, player.AvatarUrl);
+        profileSceneLevelView.Model = player is null
+            ? null
+            : new PlayerArenaProfile(player.Level, player.Experience, player.MaxExperience, 0, 0, 0, 0, 0, player.Member);
+        memberIco.Active = player is { Member: true };
+    }
+
+    /// <param name="model">The player.</param>
+    /// <param name="isAddedAndApplied">False while the arena does not know yet that the player was added.</param>
+    /// <param name="teamColor">The ground of the player's type.</param>
+    /// <param name="showPlayerType">Whether the player has a type to show.</param>
+    public void UpdateView(PlayerProxyWithUpsells model, bool isAddedAndApplied, Color teamColor, bool showPlayerType)
+    {
+        imgDescriptionBackground.Color = string.IsNullOrEmpty(model.TeamId)
+            ? CommonColors.kDescriptionDisabledColor
+            : CommonColors.kDescriptionEnabledColor;
+        txtNickname.Value = model.Nickname;
+        txtName.Value = $"{model.FirstName} {model.LastName}";
+        gameObjectPlayerType?.Active = showPlayerType;
+        if (showPlayerType) ShowPlayerType(model.PlayerTypeName ?? "", teamColor);
+        if (model.Location == PlayerProxy.PlayerLocation.InPool) ShowAssignedGun(model.AssignedGunIdForPlayerInPool, isAddedAndApplied);
+        else ShowGun(model.Gun, isAddedAndApplied);
+        ShowSelection(model.IsSelected);
+        upsellPackageMarker.Active = model.UpsellPackageId is not null;
+    }
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        selectPlayerButton.Clicked.Add(OnPlayerSelectClicked);
+    }
+
+    protected override void OnReleaseResources()
+    {
+        base.OnReleaseResources();
+        selectPlayerButton.Clicked.Remove(OnPlayerSelectClicked);
+        TglSelect.ValueChanged.RemoveAll();
+    }
+
+    private void ShowPlayerType(string name, Color teamColor)
+    {
+        txtPlayerType.Value = name;
+        txtPlayerType.Color = TeamColors.InkOn(teamColor);
+        imgPlayerType.Color = teamColor;
+    }
+
+    private void ShowAssignedGun(int? gunId, bool isAddedAndApplied)
+    {
+        var isConnected = gunId is { } id && ArmoriesService.GetGunById(id) is { Connected: true };
+        ShowGun(gunId, isConnected ? Color.White : Color.Black, isAddedAndApplied);
+    }
+
+    private void ShowGun(DeviceDto? gun, bool isAddedAndApplied) => ShowGun(gun?.Id, gun?.State switch
+    {
+        DeviceStateDto.Connected => Color.White,
+        DeviceStateDto.Broken => Broken,
+        _ => Color.Black,
+    }, isAddedAndApplied);
+
+    private void ShowGun(int? gunId, Color connection, bool isAddedAndApplied)
+    {
+        var hasGun = gunId is not null;
+        txtGunId.Value = gunId?.ToString(CultureInfo.InvariantCulture) ?? "";
+        imgGun.Host.Active = flashGunButton.Interactable = hasGun;
+        if (gunId is { } id) imgGun.Color = ArmoriesService.GetArmoryColorByGunId(id, Color.Black);
+        foreach (var lamp in imgConnections)
+        {
+            lamp.Color = connection;
+            lamp.Host.Active = hasGun;
+        }
+        noGunLabel.Host.Active = !hasGun;
+        noGunLabel.Value = isAddedAndApplied ? "No Gun" : "Not Available";
+    }
+
+    private void ShowSelection(bool? isSelected)
+    {
+        goToggleSelect.Active = isSelected is not null;
+        if (isSelected is not { } value) return;
+        // only what the operator does is news to the row
+        TglSelect.ValueChanged.RemoveAll();
+        TglSelect.IsOn = value;
+        TglSelect.ValueChanged.Add(OnTglSelected);
+    }
+
+    private void OnPlayerSelectClicked() => OnPlayerInfo.SafeInvoke();
+
+    private void OnTglSelected(bool isOn) => PlayerChoosed.SafeInvoke();
+}
