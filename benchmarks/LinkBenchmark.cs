@@ -53,24 +53,28 @@ internal static class LinkBenchmark
 
         frames.Sort();
         Console.WriteLine($"{arrived} of {PerSecond * Seconds} notifications in {start.Elapsed.TotalSeconds:0.0} s, {misplaced} out of place");
-        Console.WriteLine($"main thread per frame: median {frames[frames.Count / 2]:0.00} ms, 99 of 100 below {frames[frames.Count * 99 / 100]:0.00} ms, longest {frames[^1]:0.00} ms");
+        Console.WriteLine($"main thread per frame: 99 of 100 below {frames[frames.Count * 99 / 100]:0.00} ms, longest {frames[^1]:0.00} ms");
         arena.StandardInput.Close();
         arena.WaitForExit();
     }
 
-    /// <summary>Sixty frames a second; notes the milliseconds that each one works.</summary>
+    /// <summary>Sixty frames a second; notes the milliseconds that the thread runs in each.</summary>
     private static void StepUntil(Func<bool> condition, List<double> frames)
     {
         while (!condition())
         {
             var start = Stopwatch.GetTimestamp();
+            var ranBefore = ReadRunTime();
             Stage.Current.Step();
-            var time = Stopwatch.GetElapsedTime(start);
-            frames.Add(time.TotalMilliseconds);
-            var rest = TimeSpan.FromSeconds(1 / 60.0) - time;
+            frames.Add(ReadRunTime() - ranBefore);
+            var rest = TimeSpan.FromSeconds(1 / 60.0) - Stopwatch.GetElapsedTime(start);
             if (rest > TimeSpan.Zero) Thread.Sleep(rest);
         }
     }
+
+    /// <summary>Milliseconds that this thread has had a processor: other programs on the machine don't count.</summary>
+    private static double ReadRunTime() =>
+        double.Parse(File.ReadAllText("/proc/thread-self/schedstat").Split(' ')[0], CultureInfo.InvariantCulture) / 1e6;
 
     private static void MeasureReading()
     {

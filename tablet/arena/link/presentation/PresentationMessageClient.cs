@@ -50,7 +50,7 @@ public sealed class PresentationMessageClient : TrvBehaviour
     private void OnTextReceived(ReceivedTransportMessageInfo frame)
     {
         var texts = _parser.Parse(_bufer + frame.Message);
-        _bufer = texts.Tail ?? "";
+        _bufer = texts.Tail;
         foreach (var text in texts.Messages)
             if (Read(text) is { } message) Deliver(new Report(message, frame.ReceivedTime));
         if (_bufer.Length <= CompressionService.MaxSize) return;

@@ -74,12 +74,12 @@ public class FramingTests
     }
 
     [Theory]
-    [InlineData("A\r\nB\r\n", "A B", null)]
+    [InlineData("A\r\nB\r\n", "A B", "")]
     [InlineData("A\r\nB", "A", "B")]
     [InlineData("A\r", "", "A\r")]
-    [InlineData("\r\n\r\n", "", null)]
+    [InlineData("\r\n\r\n", "", "")]
     [InlineData("\r\nA\r\n\r\nB\r\nC", "A B", "C")]
-    public void Texts_end_at_line_ends(string data, string messages, string? tail)
+    public void Texts_end_at_line_ends(string data, string messages, string tail)
     {
         var result = new MessageParser().Parse(data);
 
