@@ -10,12 +10,16 @@ switch (args)
     case ["link"]:
         LinkBenchmark.Run();
         break;
+    case ["players"]:
+        PlayersBenchmark.Run();
+        break;
     case ["--measure", var mode]:
         RosterRun.Measure(mode);
         break;
     default:
         Console.WriteLine("benchmarks drawing           what a frame of the roster costs");
         Console.WriteLine("benchmarks link              10,000 notifications a second from the practice arena");
+        Console.WriteLine("benchmarks players           a list of 600 players under 200 notifications a second; a search of 25,000");
         Console.WriteLine("benchmarks --measure MODE    the roster in a window: start, idle, scroll, filter, update or update-shown");
         break;
 }

@@ -13,6 +13,7 @@ public class AdminSortedUsersProxy : AdminUsersProxy
     private OnDeckUsersFilterType _onDeckFilterType;
     private AdminUsersFilterType _filterType;
     private FilterUsersComparer? _filter;
+    private bool _isOutdated;
 
     public AdminSortedUsersProxy(int arenaId) : base(arenaId) { }
 
@@ -23,7 +24,7 @@ public class AdminSortedUsersProxy : AdminUsersProxy
     public AdminSortedUsersProxy(int arenaId, ActiveGameDto game, Dictionary<int, List<PlayerInPoolDto>> pool)
         : base(arenaId, game, pool) { }
 
-    public override int Count => _players.Count;
+    public override int Count => Players.Count;
 
     public override bool IsAllDataDownload
     {
@@ -31,7 +32,18 @@ public class AdminSortedUsersProxy : AdminUsersProxy
         set => throw new NotSupportedException();
     }
 
-    public override T? GetValue<T>(int index) where T : default => _players[index] is T row ? row : default;
+    /// <summary>Sorted when somebody looks: a busy game changes the list many times before the next frame.</summary>
+    private List<PlayerProxyWithUpsells> Players
+    {
+        get
+        {
+            if (_isOutdated) _players = FilterAndSort(_filter!);
+            _isOutdated = false;
+            return _players;
+        }
+    }
+
+    public override T? GetValue<T>(int index) where T : default => Players[index] is T row ? row : default;
 
     /// <param name="onDeckFilterType">Counts only for the players on deck.</param>
     public void ApplySort(
@@ -59,11 +71,12 @@ public class AdminSortedUsersProxy : AdminUsersProxy
 
     protected virtual bool InGameFilter(PlayerProxy player) => !string.IsNullOrEmpty(player.TeamId);
 
-    protected override void OnDataUpdated()
+    protected override void OnDataUpdated() => _isOutdated = _filter is not null;
+
+    private List<PlayerProxyWithUpsells> FilterAndSort(FilterUsersComparer filter)
     {
-        if (_filter is null) return;
-        var players = _filter.ApplyFilter(_filterType == AdminUsersFilterType.OnDeck ? PlayersInDeck(_onDeckFilterType) : Values);
-        _players = (_sortType switch
+        var players = filter.ApplyFilter(_filterType == AdminUsersFilterType.OnDeck ? PlayersInDeck(_onDeckFilterType) : Values);
+        return (_sortType switch
         {
             AdminUsersSortType.FirstName => SortByName(players, player => player.FirstName),
             AdminUsersSortType.LastName => SortByName(players, player => player.LastName),

@@ -1,0 +1,50 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using Trevano;
+using Trevano.Core;
+using Trevano.Utils;
+
+namespace Zorvex.CorranCustomer;
+
+/// <summary>Searches and sorts the rows of a long register off the main thread.</summary>
+public sealed class PlayerModelSortAndFilterCommand : AsyncFinishStateCommand
+{
+    /// <summary>There once the command has succeeded.</summary>
+    public List<IFilterAndSortPlayerModel>? Items { get; private set; }
+
+    protected override void OnStart(object?[] args)
+    {
+        base.OnStart(args);
+        ThreadJobs.ExecuteAsyncJob(input => FilterAndSort((Params)input!), args[0], new ThreadJobResponder(OnJobSuccess, OnJobFault));
+    }
+
+    private static List<IFilterAndSortPlayerModel> FilterAndSort(Params search)
+    {
+        var filter = new SearchText(search.NameFilter);
+        return NaturalComparer.Sort(search.Items.Where(row => filter.IsIn(row.Player.Nickname)), row => search.SortType switch
+        {
+            PlayersSortType.Nickname => row.Player.Nickname,
+            PlayersSortType.FirstName => row.Player.FirstName,
+            PlayersSortType.LastName => row.Player.LastName,
+            _ => null,
+        });
+    }
+
+    private void OnJobSuccess(object? rows)
+    {
+        if (!IsRunning) return;
+        Items = (List<IFilterAndSortPlayerModel>)rows!;
+        FinishCommandAsync(true);
+    }
+
+    private void OnJobFault(Exception exception)
+    {
+        Logger.LogException(AppLogChannel.Admin, exception, "The players can not be searched");
+        if (IsRunning) FinishCommandAsync(false);
+    }
+
+    /// <param name="NameFilter">Everybody is kept without one.</param>
+    /// <param name="Items">Belongs to the command from now on.</param>
+    public sealed record Params(string? NameFilter, PlayersSortType SortType, IEnumerable<IFilterAndSortPlayerModel> Items);
+}

@@ -1,0 +1,36 @@
+using System;
+using System.Linq;
+using Engine;
+using Trevano.Core;
+using Xunit;
+using Zorvex.CorranCustomer;
+
+namespace Vorbelkantis.Tests.App;
+
+public sealed class PlayerSearchTests : IDisposable
+{
+    private readonly StageDriver _driver = new();
+
+    public PlayerSearchTests() => Log.Sink = null;
+
+    public void Dispose() => _driver.Dispose();
+
+    private sealed record Row(ArenaPlayerInfo Player) : IFilterAndSortPlayerModel;
+
+    private static Row[] Register => new[] { "Crab 10", null, "abby", "a-b", "Crab 9", "SLAB" }.Select((name, i) =>
+        new Row(new ArenaPlayerInfo(PlayerKind.Guest, i, name!, "Sam", $"Smith {9 - i}", 0, 0, 0, false, null))).ToArray();
+
+    [Theory]
+    [InlineData("AB", PlayersSortType.Nickname, "2 4 0 5")]
+    [InlineData("", PlayersSortType.Nickname, "3 2 4 0 5 1")]
+    [InlineData(null, PlayersSortType.FirstName, "0 1 2 3 4 5")]
+    [InlineData(null, PlayersSortType.LastName, "5 4 3 2 1 0")]
+    [InlineData("ab", (PlayersSortType)7, "0 2 4 5")]
+    public void A_register_is_searched_and_sorted_off_the_main_thread(string? text, PlayersSortType sort, string expected)
+    {
+        var search = Command.Execute<PlayerModelSortAndFilterCommand>(
+            new PlayerModelSortAndFilterCommand.Params(text, sort, Register));
+        Assert.True(_driver.Until(() => search.IsFinishing));
+        Assert.Equal(expected, string.Join(" ", search.Items!.Select(row => row.Player.Id)));
+    }
+}
