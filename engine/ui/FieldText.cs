@@ -7,7 +7,7 @@ namespace Engine.UI;
 /// <summary>The line inside an <see cref="InputField"/>: its text or the hint, selection and caret, moved so that the caret is in sight.</summary>
 public sealed class FieldText : Text
 {
-    private const float CaretWidth = 4;
+    private const float CaretWidth = 4, ShownBeyondCaret = 120;
 
     private EditLine? _line;
     private (string, TextStyle) _lineIs;
@@ -82,7 +82,9 @@ public sealed class FieldText : Text
         }
         if (!_isEdited) return _moved = 0;
         var caret = line.PlaceOf(_caret);
-        _moved = Math.Clamp(_moved, -caret, width - caret);
+        // with a little of what stands beyond the caret
+        var margin = Math.Min(ShownBeyondCaret, width / 4);
+        _moved = Math.Clamp(_moved, margin - caret, width - margin - caret);
         // no empty space behind a text that is longer than the box
         return _moved = Math.Clamp(_moved, free, 0);
     }

@@ -244,6 +244,7 @@ public class InputField : Selectable, IFocusInput, IPointerClickHandler, IBeginD
 
     protected internal override void StateChanged()
     {
+        if (IsEditing && !IsInteractable) EventSystem.Current?.Select(null);
         Line?.Show(this);
         base.StateChanged();
     }

@@ -42,6 +42,8 @@ public sealed unsafe class StageWindow : IDisposable
         SDL_SetHint(SDL_HINT_MOUSE_TOUCH_EVENTS, "0");
         // a click that brings the window to the front counts
         SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1");
+        // the program says itself when the screen must stay on
+        SDL_SetHint(SDL_HINT_VIDEO_ALLOW_SCREENSAVER, "1");
         SDL_SetAppMetadata(title, (Utf8String)(string?)null, "vorbelkantis");
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
             throw new NoDisplayException($"{title} needs a display and found none ({SDL_GetError()}).");

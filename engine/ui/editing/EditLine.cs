@@ -17,7 +17,10 @@ internal sealed class EditLine : IDisposable
     {
         (_text, _style) = (text, style);
         _layout = TextLayout.Make(text, style, style.Size, float.PositiveInfinity, float.PositiveInfinity, 1);
-        if (TextLayout.IsRightToLeft(text)) _mixed = TextLayout.RichLine(text, style);
+        if (!TextLayout.IsRightToLeft(text)) return;
+        _mixed = TextLayout.RichLine(text, style);
+        // it knows no places before
+        _mixed.Layout();
     }
 
     public float Width => _layout.Width;

@@ -136,6 +136,18 @@ public sealed class InputFieldTests : IDisposable
     }
 
     [Fact]
+    public void A_text_that_runs_to_the_left_ends_at_its_left()
+    {
+        _name.Value = "שלום";
+        _driver.Tap(_name);
+        var text = _name.Line!.Rect.WorldRect;
+        _driver.Seconds(1);
+        _driver.TapAt(new Vector2(text.X + 2, text.Center.Y));
+        _driver.Type("א");
+        Assert.Equal("שלוםא", _name.Value);
+    }
+
+    [Fact]
     public void Hidden_locked_and_read_only_fields_take_nothing()
     {
         _name.ReadOnly = true;
@@ -149,9 +161,15 @@ public sealed class InputFieldTests : IDisposable
         _pin.Interactable = true;
         _driver.Tap(_pin);
         _driver.Type("1");
-        _pin.Host.Active = false;
+        _pin.Interactable = false;
         _driver.Type("2");
         Assert.Equal("PIN=1, PIN ended 1", Told());
+
+        _pin.Interactable = true;
+        _pin.Activate();
+        _pin.Host.Active = false;
+        _driver.Type("3");
+        Assert.Equal("PIN ended 1", Told());
         Assert.Null(_keyboard.Open);
     }
 }
