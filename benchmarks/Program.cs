@@ -7,6 +7,9 @@ switch (args)
     case ["drawing"]:
         DrawingBenchmark.Run();
         break;
+    case ["screens"]:
+        ScreensBenchmark.Run();
+        break;
     case ["link"]:
         LinkBenchmark.Run();
         break;
@@ -18,6 +21,7 @@ switch (args)
         break;
     default:
         Console.WriteLine("benchmarks drawing           what a frame of the roster costs");
+        Console.WriteLine("benchmarks screens           whether 10,000 opened screens leave anything behind");
         Console.WriteLine("benchmarks link              10,000 notifications a second from the practice arena");
         Console.WriteLine("benchmarks players           a list of 600 players under 200 notifications a second; a search of 25,000");
         Console.WriteLine("benchmarks --measure MODE    the roster in a window: start, idle, scroll, filter, update or update-shown");

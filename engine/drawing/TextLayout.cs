@@ -13,6 +13,7 @@ namespace Engine;
 internal sealed class TextLayout : IDisposable
 {
     private const string Ellipsis = "…";
+    private static readonly SKTextBlobBuilder Builder = new();
 
     private readonly record struct Span(string Text, float Size);
     private readonly record struct Line(SKTextBlob? Glyphs, float Width, float Height, float BaseLine);
@@ -33,7 +34,7 @@ internal sealed class TextLayout : IDisposable
     public static TextLayout Make(string text, TextStyle style, float size, float width, float height, int maxLines)
     {
         var layout = new TextLayout(style, size);
-        if (text.Length == 0) return layout;
+        if (text.Length == 0 || layout.TryAddPlainLine(text, width)) return layout;
         var paragraphs = layout.Paragraphs(text);
         var lineHeight = layout.LineHeight(size);
         var most = maxLines > 0 ? maxLines : float.IsFinite(height) ? Math.Max(1, (int)((height + 1) / lineHeight)) : int.MaxValue;
@@ -43,6 +44,21 @@ internal sealed class TextLayout : IDisposable
             layout.AddParagraph(paragraphs[i], width, most, isLast: i == paragraphs.Count - 1);
         }
         return layout;
+    }
+
+    /// <summary>Nearly all texts are one line that fits: no need to take them apart.</summary>
+    private bool TryAddPlainLine(string text, float width)
+    {
+        if (text.AsSpan().IndexOfAny('\n', '<') >= 0 || IsRightToLeft(text)) return false;
+        var length = TextShaper.Build(Builder, text, _size, _style.Weight, _style.Spacing, 0);
+        var glyphs = Builder.Build();
+        if (length > width + 0.5f)
+        {
+            glyphs?.Dispose();
+            return false;
+        }
+        AddLine(glyphs, length, _size);
+        return true;
     }
 
     public void Draw(SKCanvas canvas, System.Numerics.Vector2 size, TextAlignment across, VerticalAlignment up, SKPaint paint)
@@ -103,14 +119,13 @@ internal sealed class TextLayout : IDisposable
 
     private void AddLine(List<Span> spans)
     {
-        using var builder = new SKTextBlobBuilder();
         var (x, largest) = (0f, 0f);
         foreach (var span in spans)
         {
-            x += TextShaper.Build(builder, span.Text, span.Size, _style.Weight, _style.Spacing, x);
+            x += TextShaper.Build(Builder, span.Text, span.Size, _style.Weight, _style.Spacing, x);
             largest = Math.Max(largest, span.Size);
         }
-        AddLine(builder.Build(), x, largest == 0 ? _size : largest);
+        AddLine(Builder.Build(), x, largest == 0 ? _size : largest);
     }
 
     private void AddLine(SKTextBlob? glyphs, float width, float size)
@@ -168,7 +183,6 @@ internal sealed class TextLayout : IDisposable
         IsCut |= block.Truncated;
         foreach (var line in block.Lines)
         {
-            using var builder = new SKTextBlobBuilder();
             var largest = 0f;
             var left = line.Runs.Count > 0 ? line.Runs[0].XCoord : 0;
             foreach (var run in line.Runs) left = Math.Min(left, run.XCoord);
@@ -178,9 +192,9 @@ internal sealed class TextLayout : IDisposable
                 if (run.Glyphs.Length == 0) continue;
                 var places = new SKPoint[run.GlyphPositions.Length];
                 for (var i = 0; i < places.Length; i++) places[i] = new SKPoint(run.GlyphPositions[i].X - left, run.GlyphPositions[i].Y - line.YCoord - line.BaseLine);
-                builder.AddPositionedRun(run.Glyphs.ToArray(), Fonts.Of(run.Typeface).At(run.Style.FontSize), places);
+                Builder.AddPositionedRun(run.Glyphs.ToArray(), Fonts.Of(run.Typeface).At(run.Style.FontSize), places);
             }
-            AddLine(builder.Build(), line.Width, largest == 0 ? _size : largest);
+            AddLine(Builder.Build(), line.Width, largest == 0 ? _size : largest);
         }
     }
 

@@ -22,7 +22,22 @@ public class Text : Graphic, ILayoutSizes
     private Vector2 _layoutArea;
     private float _fittedSize, _naturalWidth = -1;
 
-    public string Value { get => _value; set { value ??= ""; if (_value != value) { _value = value; ContentChanged(); } } }
+    public string Value
+    {
+        get => _value;
+        set
+        {
+            value ??= "";
+            if (_value == value) return;
+            var width = _naturalWidth;
+            _value = value;
+            Forget();
+            // figures that count up leave everything around them where it is
+            if (!HasFixedSize() && !(width >= 0 && IsOneLine && NaturalWidth() == width)) Host?.Rect.LayoutChanged();
+            Changed();
+        }
+    }
+
     public TextStyle Style { get => _style; set { if (_style != value) { _style = value; ContentChanged(); } } }
     public TextAlignment Alignment { get => _alignment; set { if (_alignment != value) { _alignment = value; Changed(); } } }
     public VerticalAlignment VerticalAlignment { get => _verticalAlignment; set { if (_verticalAlignment != value) { _verticalAlignment = value; Changed(); } } }
@@ -45,6 +60,11 @@ public class Text : Graphic, ILayoutSizes
             return _fittedSize;
         }
     }
+
+    private bool IsOneLine => _maxLines == 1 && !_value.Contains('<');
+
+    /// <summary>Nobody asks the text itself how large it is.</summary>
+    private bool HasFixedSize() => IsOneLine && Host?.Get<LayoutElement>() is { MinWidth: >= 0, PreferredWidth: >= 0 };
 
     private float FullSize => _bestFit && _largest > 0 ? _largest : _style.Size;
 
@@ -89,8 +109,10 @@ public class Text : Graphic, ILayoutSizes
     private float NaturalWidth()
     {
         if (_naturalWidth >= 0) return _naturalWidth;
-        using var layout = TextLayout.Make(_value, _style, FullSize, float.PositiveInfinity, float.PositiveInfinity, _maxLines);
+        if (_layout is null && _maxLines == 1 && !_bestFit) LayOut(new Vector2(float.PositiveInfinity));
         // rounded up, so that a box of just this width never cuts the last letter
+        if (_layout is { IsCut: false, LineCount: 1 } && !_bestFit) return _naturalWidth = MathF.Ceiling(_layout.Width);
+        using var layout = TextLayout.Make(_value, _style, FullSize, float.PositiveInfinity, float.PositiveInfinity, _maxLines);
         return _naturalWidth = MathF.Ceiling(layout.Width);
     }
 
