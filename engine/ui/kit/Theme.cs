@@ -60,13 +60,3 @@ public static class Measure
     public const float Header = 168, BottomBar = 192;
     public const float IconS = 48, IconM = 56, IconL = 104, IconXl = 232;
 }
-
-/// <summary>The colours of the teams with the ink that is read on them.</summary>
-public static class TeamColors
-{
-    public static readonly Color Red = Color.Hex("#B0351B"), Blue = Color.Hex("#1B7BB0"), Yellow = Color.Hex("#7C6E00");
-    public static readonly Color Purple = Color.Hex("#8D1CB4"), Green = Color.Hex("#34B006"), Cyan = Color.Hex("#2B91B0");
-
-    /// <summary>Dark on the two bright colours, white on all others.</summary>
-    public static Color InkOn(Color plate) => plate.WithAlpha(1) == Green || plate.WithAlpha(1) == Cyan ? Theme.Background : Color.White;
-}

@@ -2,6 +2,7 @@ using System;
 using System.Linq;
 using Engine;
 using Engine.UI;
+using Zorvex.CorranCustomer.UI;
 using static Engine.UI.Kit;
 using static Vorbelkantis.UI.ArenaKit;
 
@@ -10,10 +11,7 @@ namespace Vorbelkantis.UI.Gallery;
 internal static class PlayersPage
 {
     private static readonly (string Name, Color Color)[] Teams =
-    [
-        ("RED", TeamColors.Red), ("BLUE", TeamColors.Blue), ("YELLOW", TeamColors.Yellow),
-        ("GREEN", TeamColors.Green), ("PURPLE", TeamColors.Purple), ("CYAN", TeamColors.Cyan),
-    ];
+        [.. SamplePlayers.Teams(4).Select(static team => (team.Id, TeamColors.TeamTypeToColor(team.Color)))];
 
     private static readonly string[] Nicknames = SamplePlayers.Nicknames;
 
@@ -22,7 +20,7 @@ internal static class PlayersPage
         var boxes = Teams.Take(2).Select(static team =>
         {
             var box = TeamBox(team.Color, out var name, out var score);
-            (name.Value, score.Value) = (team.Name[..1] + team.Name[1..].ToLowerInvariant() + " Team", "1850");
+            (name.Value, score.Value) = (team.Name + " Team", "1850");
             return box;
         });
         return Column(Space.M,

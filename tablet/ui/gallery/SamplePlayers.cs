@@ -3,6 +3,7 @@ using Engine;
 using Engine.UI;
 using Trevano.UI;
 using Zorvex.CorranCustomer;
+using Zorvex.CorranCustomer.UI;
 using Zorvex.CorranCustomer.UI.Components;
 using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
 
@@ -84,7 +85,7 @@ internal static class SamplePlayers
         {
             ShowTeamOf(model);
             var color = Teams!.FirstOrDefault(team => team.Id == model.TeamId)?.Color;
-            Item.UpdateView(model, isAddedAndApplied: model.Id % 4 != 0, color is { } team ? Zorvex.CorranCustomer.UI.TeamColors.KnownOrWhite(team) : Color.Clear,
+            Item.UpdateView(model, isAddedAndApplied: model.Id % 4 != 0, color is { } team ? TeamColors.KnownOrWhite(team) : Color.Clear,
                 color is not null && model.PlayerTypeName is not null);
         }
 

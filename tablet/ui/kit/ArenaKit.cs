@@ -1,6 +1,7 @@
 using System.Numerics;
 using Engine;
 using Engine.UI;
+using Zorvex.CorranCustomer.UI;
 using static Engine.UI.Kit;
 
 namespace Vorbelkantis.UI;

@@ -1,5 +1,6 @@
 using Engine;
 using Engine.UI;
+using Zorvex.CorranCustomer.UI;
 using static Engine.UI.Kit;
 
 namespace Vorbelkantis.UI;

@@ -1,41 +1,28 @@
 using System;
 using System.Collections.Generic;
-using System.IO;
 using System.Linq;
 using System.Text.Json.Nodes;
 using Engine;
 using Tablet.Tests.Arena;
-using Trevano.Core;
 using Trevano.UI;
 using Xunit;
 using Zorvex.CorranCustomer;
-using Zorvex.CorranCustomer.Gateway;
-using Zorvex.Network.ArenaClient.Corran;
 
 namespace Vorbelkantis.Tests.App;
 
 /// <summary>The application follows a real game of the practice arena, which tells how the game stands.</summary>
 public sealed class PracticeGameTests : IDisposable
 {
-    private readonly PracticeArena _arena = new();
-    private readonly TabletDriver _tablet = new();
+    private readonly PracticeTablet _tablet = new();
 
-    public PracticeGameTests()
-    {
+    public PracticeGameTests() =>
         Layouts.AddScene("Followed", () => new SceneObject("screen").With(new GameTablet.FollowedScreen()));
-        File.WriteAllText(Path.Combine(_tablet.Folder, "model.json"),
-            $$"""{"ClienDataVersion":5,"CorranConnection":{"CorranPort":{{_arena.Address.Port}},"CorranIp":"127.0.0.1"} }""");
-        Await(() => AppController.Instance.IsReady);
-        Await(() => CorranClientAdapter.Instance.State == CorranClientState.Connected);
-    }
 
-    public void Dispose()
-    {
-        _tablet.Dispose();
-        _arena.Dispose();
-    }
+    public void Dispose() => _tablet.Dispose();
 
     private static IGameController Game => GameController.Instance;
+
+    private PracticeArena Arena => _tablet.Arena;
 
     private void Await(Func<bool> condition) => _tablet.Driver.Await(condition);
 
@@ -47,7 +34,7 @@ public sealed class PracticeGameTests : IDisposable
         Await(() => Game.State == GameControllerState.Activated);
         Assert.False(Game.HasActiveGame);
 
-        _arena.Tell("state Initiated");
+        Arena.Tell("state Initiated");
         AwaitAgreement("Initiated");
         Game.SetupGame();
         AwaitAgreement("Setup");
@@ -63,9 +50,9 @@ public sealed class PracticeGameTests : IDisposable
 
         var gun = Game.CurrentGame!.Players.First(player => player.Gun is not null).Gun!.Id;
         for (var i = 0; i < 5; i++) Step(4, "Playing");
-        _arena.Tell($"gun {gun} Disconnected");
+        Arena.Tell($"gun {gun} Disconnected");
         AwaitAgreement("Playing");
-        _arena.Tell($"gun {gun} Connected");
+        Arena.Tell($"gun {gun} Connected");
         AwaitAgreement("Playing");
         Assert.Contains(Game.CurrentGame.Players, player => player.Kills > 0);
 
@@ -80,23 +67,23 @@ public sealed class PracticeGameTests : IDisposable
         Step(1, "GameOver");
         Assert.False(Game.HasActiveGame);
 
-        _arena.Tell("step 1");
+        Arena.Tell("step 1");
         Await(() => Game.CurrentGame is null);
-        Assert.Equal("null", _arena.Tell("game"));
+        Assert.Equal("null", Arena.Tell("game"));
         Assert.True(Game.PreviousGame!.WinTeamIds is not null || Game.PreviousGame.WinPlayerIds is not null);
-        Assert.Equal("[]", _arena.Tell("breaches"));
+        Assert.Equal("[]", Arena.Tell("breaches"));
     }
 
     private void Step(double seconds, string state)
     {
-        _arena.Tell($"step {seconds}");
+        Arena.Tell($"step {seconds}");
         AwaitAgreement(state);
     }
 
     private void AwaitAgreement(string state)
     {
         Await(() => Game.CurrentGame?.State.ToString() == state);
-        var expected = Describe(JsonNode.Parse(_arena.Tell("game"))!);
+        var expected = Describe(JsonNode.Parse(Arena.Tell("game"))!);
         // the arena's time stands still, but its last words may be on their way
         var patience = 100;
         while (patience-- > 0 && Describe(Game.CurrentGame!) != expected) _tablet.Driver.Breathe(5);
