@@ -1,10 +1,8 @@
 using System;
 using System.Collections.Generic;
-using Trevano;
 using Trevano.Core;
 using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
 using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer.Games.Accessories;
-using Zorvex.Network.ArenaClient.Corran.Messages.CorranCustomer;
 
 namespace Zorvex.CorranCustomer.Gateway;
 

@@ -2,7 +2,6 @@ using System;
 using System.Net;
 using System.Net.Sockets;
 using Engine;
-using Trevano;
 using Trevano.Core;
 using Trevano.Utils;
 using Zorvex.Network.ArenaClient.Corran.Messages;

@@ -42,7 +42,7 @@ internal sealed class FrameReader(Socket socket, string address, bool isCompress
                 if (!TryProcess(buffer.AsSpan(0, count))) return;
             Logger.LogWarning(CorranClient_IN, $"Empty received data: connection lost to '{address}'.");
         }
-        catch (Exception exception) when (exception is SocketException or ObjectDisposedException)
+        catch (Exception exception)
         {
             // closing the socket on this side ends a pending receive too
             if (socket.SafeHandle.IsClosed) return;

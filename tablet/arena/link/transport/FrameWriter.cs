@@ -42,7 +42,7 @@ internal sealed class FrameWriter(Socket socket, string address, bool isCompress
             for (ReadOnlyMemory<byte> rest = MakeFrame(text); !rest.IsEmpty;)
                 rest = rest[await socket.SendAsync(rest).ConfigureAwait(false)..];
         }
-        catch (Exception exception) when (exception is SocketException or ObjectDisposedException)
+        catch (Exception exception)
         {
             Logger.Log(CorranClient_OUT, $"Unable to send message to '{address}': {TransportLog.Mask(text)}", exception);
             return false;

@@ -6,7 +6,6 @@ using System.Net;
 using System.Threading;
 using Engine;
 using Trevano;
-using Trevano.Core;
 using Xunit;
 using Zorvex.Network.ArenaClient.Corran;
 using Zorvex.Network.ArenaClient.Corran.Messages;
