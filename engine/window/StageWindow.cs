@@ -135,14 +135,16 @@ public sealed unsafe class StageWindow : IDisposable
         _stage.Invalidate();
     }
 
-    /// <summary>Takes over the window's size. While a screen holds an orientation, the shape says nothing about how the device is held.</summary>
-    private void Measure()
+    /// <summary>A size that the user gave the window tells how the device is held; one that a screen asked for says nothing.</summary>
+    private void Measure(bool isOwnDoing = false)
     {
         int width, height;
         SDL_GetWindowSizeInPixels(_window, &width, &height);
-        _size = new Vector2(width, height);
+        var size = new Vector2(width, height);
+        var isNew = size != _size;
+        _size = size;
         _density = SDL_GetWindowPixelDensity(_window) is > 0 and var density ? density : 1;
-        if (_stage.Screen.Orientation == ScreenOrientation.Automatic) _stage.Screen.DeviceIsLandscape = width > height;
+        if (isNew && !isOwnDoing) _stage.Screen.DeviceIsLandscape = width > height;
         Place();
     }
 
@@ -164,8 +166,10 @@ public sealed unsafe class StageWindow : IDisposable
             var turned = WindowOpening.FitDisplay(SDL_GetDisplayForWindow(_window), new Vector2(height, width));
             SDL_SetWindowSize(_window, (int)turned.X, (int)turned.Y);
             SDL_SyncWindow(_window);
-            Measure();
+            Measure(isOwnDoing: true);
         }
+        // a window that will not turn holds the device as it is
+        if (_stage.Screen.Orientation == ScreenOrientation.Automatic) _stage.Screen.DeviceIsLandscape = _size.X > _size.Y;
         Place();
     }
 

@@ -78,16 +78,20 @@ public sealed class StageWindowTests
         using var stage = new Stage();
         using var window = new StageWindow(stage, "Test");
         stage.Screen.Orientation = ScreenOrientation.LandscapeLeft;
+        var barred = (0, 0);
         Vector2? click = null;
         SceneObject.OnStage("watcher").Add(new Watcher(input =>
         {
             if (input is not PointerPressed press) return;
-            click = press.Position;
+            (click, barred) = (press.Position, (stage.Screen.Width, stage.Screen.Height));
+            // the next screen takes whatever shape the user gave the window
+            stage.Screen.Orientation = ScreenOrientation.Automatic;
             stage.Quit();
         }));
         // 160 by 100 units of picture fill the width of the narrow window, in the middle of its height
         Run(window, stage, () => screen.Do("search --sync --name Test windowsize --sync 640 1200 mousemove --window %1 320 600 click 1"));
-        Assert.Equal((640, 400), (stage.Screen.Width, stage.Screen.Height));
+        Assert.Equal((640, 400), barred);
+        Assert.Equal((640, 1024), (stage.Screen.Width, stage.Screen.Height));
         Assert.InRange(Vector2.Distance(click!.Value, new Vector2(1280, 800)), 0, 10);
     }
 
