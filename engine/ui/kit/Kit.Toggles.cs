@@ -5,7 +5,10 @@ namespace Engine.UI;
 public static partial class Kit
 {
     /// <summary>A box with a tick, and what it stands for beside it. Touching either changes it.</summary>
-    public static Toggle Checkbox(string caption = "")
+    public static Toggle Checkbox(string caption = "") => Checkbox<Toggle>(caption);
+
+    /// <inheritdoc cref="Checkbox(string)"/>
+    public static TToggle Checkbox<TToggle>(string caption = "") where TToggle : Toggle, new()
     {
         var tick = Sign(Icon.Check, Measure.IconS, Theme.Background);
         var plate = new Image { Color = Theme.Surface2, Corner = 16, RaycastTarget = false };
@@ -24,7 +27,7 @@ public static partial class Kit
                 VerticalAlignment = VerticalAlignment.Middle,
             })
             .High(Measure.IconButton);
-        return whole.Add(new Toggle { CheckMark = tick });
+        return whole.Add(new TToggle { CheckMark = tick });
     }
 
     /// <summary>The parts of a switch; who owns it says how it stands with <see cref="Switch.Show"/>.</summary>
@@ -38,7 +41,7 @@ public enum SwitchState { Off, On, Locked, Warning }
 /// </summary>
 public sealed class Switch : Component
 {
-    private const float OnPlace = 85, OffPlace = -85;
+    internal const float OnPlace = 85, OffPlace = -85;
 
     public Button Button { get; private init; } = null!;
     public Image Track { get; private init; } = null!;

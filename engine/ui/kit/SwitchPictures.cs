@@ -17,6 +17,19 @@ public static class SwitchPictures
 
     public static Sprite[] All => [TrackOn, TrackOff, TrackLocked, TrackWarning, KnobOn, KnobOff, KnobLocked, KnobWarning];
 
+    /// <summary>Whole switches in one picture each, under the names of their tracks.</summary>
+    public static Sprite[] Whole =>
+        [Join(TrackOn, KnobOn, Switch.OnPlace), Join(TrackOff, KnobOff, Switch.OffPlace), Join(TrackLocked, KnobLocked, Switch.OffPlace)];
+
+    private static Sprite Join(Sprite track, Sprite knob, float place) => new(track.Name, track.NaturalSize, (canvas, size, color) =>
+    {
+        track.DrawInto(canvas, size, color);
+        canvas.Save();
+        canvas.Translate((size.X - knob.NaturalSize.X) / 2 + place, (size.Y - knob.NaturalSize.Y) / 2);
+        knob.DrawInto(canvas, knob.NaturalSize, color);
+        canvas.Restore();
+    });
+
     internal static (Sprite Track, Sprite Knob) Of(SwitchState state) => state switch
     {
         SwitchState.On => (TrackOn, KnobOn),

@@ -12,6 +12,7 @@ namespace Zorvex.CorranCustomer.UI.Components;
 public sealed class PlayerRow : PlayerColumns
 {
     private static readonly TextStyle LevelStyle = new(34, 44, 700);
+    private static readonly Color UpsellsAllowed = Color.FromBytes(255, 252, 0);
 
     private readonly SceneObject _card, _picture, _gun, _names, _firstLine, _secondLine, _thirdLine;
     private readonly Image _avatar;
@@ -24,7 +25,7 @@ public sealed class PlayerRow : PlayerColumns
         type.Host.SetParent(typeBand.Host);
         _picture = Layers(_avatar, typeBand.Hidden()).With(new Clip { Corner = Corner.Control });
 
-        var (nickname, crown, package) = (Heading(""), Sign(Icon.Crown, 40, Theme.Text2), Sign(Icon.Package, 40));
+        var (nickname, crown, package) = (Heading(""), Sign(Icon.Crown, 40, Theme.Text2), Sign(Icon.Package, 40, UpsellsAllowed));
         var (fullName, experience, bar) = (Caption(""), Caption(""), Progress(12, Theme.Text1).Wide(120));
         _level = Label("", LevelStyle);
         _firstLine = Row(Space.S, nickname, crown, package);
@@ -33,7 +34,8 @@ public sealed class PlayerRow : PlayerColumns
         _names = Column(0, _firstLine, _secondLine, _thirdLine).FillWidth();
 
         var (number, plate, lamp) = (GunNumberText(""), GunPlate(Theme.Background), Lamp(Color.Black));
-        var noGun = Caption("").Centered().Lines(2);
+        // its longest word is a little wider than a gun
+        var noGun = Caption("").Centered().Lines(2).Over(-20, 0, -20, 0);
         _gun = Layers(Column(0, number, Row(Space.Xs, plate, lamp)), noGun).Wide(112).High(120);
         _gun.Add(GunIdCanvas = new CanvasGroup());
 

@@ -49,6 +49,8 @@ public abstract class ResizedAdminPlayerListItem<T> : TrvComponentWithModel<T> w
             group.Alpha = isOwn ? 1 : isOffered ? OtherTeamAlpha : 0;
             group.Interactable = isOffered && player.IsSelected is null;
             group.BlocksRaycasts = isOffered;
+            // the player's team is to be seen all the same
+            BtnTeams[i].Host.Get<ControlLook>()!.Posed = group.Interactable ? null : ControlState.Normal;
         }
     }
 

@@ -1,0 +1,65 @@
+using System;
+using System.Collections.Generic;
+using Engine;
+using Engine.UI;
+using Trevano.Core;
+using Zorvex.CorranCustomer;
+using Zorvex.CorranCustomer.UI.Components;
+using Zorvex.CorranCustomer.UpsellPackages;
+using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
+using static Engine.UI.Kit;
+
+namespace Vorbelkantis.UI.Gallery;
+
+/// <summary>The widgets that the operator's screens share, with awkward data.</summary>
+internal static class WidgetSamples
+{
+    [Sample("players-2-teams", SampleShapes.Portrait)] private static void TwoTeams(StageDriver driver) => Players(driver, 2, isSelecting: true);
+    [Sample("players-3-teams")] private static void ThreeTeams(StageDriver driver) => Players(driver, 3);
+    [Sample("players-6-teams")] private static void SixTeams(StageDriver driver) => Players(driver, 6);
+    [Sample("players-on-deck", SampleShapes.Portrait)] private static void OnDeck(StageDriver driver) => Players(driver, 0);
+
+    [Sample("packages", SampleShapes.Portrait)]
+    private static void Packages(StageDriver driver)
+    {
+        var packages = SelectUpsellPackageLayout.Make();
+        packages.Service = new SamplePackages();
+        packages.SelectedPackageId = 2;
+        Show(driver, Header("Packages"), packages);
+    }
+
+    private static void Players(StageDriver driver, int teams, bool isSelecting = false)
+    {
+        var decks = ListKit.DeckTabs();
+        decks.SelectTab(2);
+        Show(driver, Header("Players"), decks, ListKit.SearchAndOrder("Nickname", "First name", "Last name"),
+            isSelecting ? ListKit.AllOrNone() : null, SamplePlayers.Header(teams), SamplePlayers.List(teams, 300, isSelecting));
+    }
+
+    private static void Show(StageDriver driver, params ReadOnlySpan<SceneObject?> parts)
+    {
+        driver.Stage.Add(Screen(parts));
+        driver.Frames(3);
+    }
+
+    private sealed class SamplePackages : IUpsellPackageService
+    {
+        public event Action<UpsellPackage, int>? UpsellPackageUpdated { add { } remove { } }
+        public event Action<UpsellPackageAssignInfo>? UpsellPackageAssigned { add { } remove { } }
+        public event Action<UpsellPackageDeassignInfo>? UpsellPackageDeassigned { add { } remove { } }
+
+        public void GetUpsellPackages(Action<List<UpsellPackage>?> callback) => callback(
+        [
+            new(1, "Starter", [new("Extra life", "One more life in each game"), new("Armor", "+50")], 150),
+            new(2, "Champion of the whole arena and of all its neighbours", [new("Weapons of every rank from the first to the last", "All ranked weapons of the arena, with unlimited ammunition in every game of the day"), new("", "Content without a name"), new("Name without content", "")], 1200),
+            new(3, "Birthday", [new("Badge", "Golden"), new("Drink", "One free drink at the bar")], 90),
+        ]);
+
+        public void GetUpsellPackage(int upsellPackageId, Action<UpsellPackage?> callback) => callback(null);
+        public AsyncCall<UpsellPackageAssigningStatusDto> AssignUpsellPackage(int playerId, int upsellPackageId) => new();
+        public void DeassignUpsellPackage(int playerId) { }
+        public int? GetAssignedPackageId(int playerId) => null;
+        public void Activate() { }
+        public void Deactivate() { }
+    }
+}

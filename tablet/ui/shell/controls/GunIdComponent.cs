@@ -1,0 +1,99 @@
+using System.Collections;
+using System.Collections.Generic;
+using System.Globalization;
+using Engine;
+using Engine.UI;
+
+namespace Zorvex.CorranCustomer.UI.Components;
+
+/// <summary>A gun with its armory's colour and its connection, kept up to date.</summary>
+public sealed class GunIdComponent : Component
+{
+    private int? _gunId;
+    private Routine? _applyRoutine;
+    private bool _subscribedToEvents;
+
+    public SceneObject GunInfoContainer { get; init; } = null!;
+    public Text GunIdText { get; init; } = null!;
+    public Image GunImage { get; init; } = null!;
+    public Image[] ConnectionContacts { get; init; } = [];
+    public SceneObject NoGunLabel { get; init; } = null!;
+
+    /// <summary>Set before the gun.</summary>
+    public IArmoriesService? ArmoriesService { get; set; }
+
+    /// <summary>Several changes within a frame are shown as one.</summary>
+    public int? GunId
+    {
+        get => _gunId;
+        set
+        {
+            if (_gunId == value) return;
+            _gunId = value;
+            _applyRoutine ??= StartRoutine(ApplyInNextFrame());
+        }
+    }
+
+    protected override void HandleDestroy()
+    {
+        base.HandleDestroy();
+        Unsubscribe();
+    }
+
+    private IEnumerator ApplyInNextFrame()
+    {
+        yield return null;
+        _applyRoutine = null;
+        if (_gunId is null) Unsubscribe();
+        else Subscribe();
+        Redraw();
+    }
+
+    private void Redraw()
+    {
+        if (_gunId is { } id && ArmoriesService is not null)
+        {
+            GunIdText.Value = id.ToString(CultureInfo.InvariantCulture);
+            GunImage.Color = ArmoriesService.GetArmoryColorByGunId(id);
+            foreach (var contact in ConnectionContacts) contact.Color = ArmoriesService.GetConnectionColorByGunId(id);
+        }
+        GunInfoContainer.Active = _gunId is not null;
+        NoGunLabel.Active = _gunId is null;
+    }
+
+    private void Subscribe()
+    {
+        if (_subscribedToEvents || ArmoriesService is null) return;
+        _subscribedToEvents = true;
+        ArmoriesService.Reloaded += Redraw;
+        ArmoriesService.ArmoryAdded += OnArmoryChanged;
+        ArmoriesService.ArmoryRemoved += OnArmoryChanged;
+        ArmoriesService.GunAssignmentChanged += OnGunChanged;
+        ArmoriesService.GunConnectionChanged += OnGunChanged;
+        ArmoriesService.ItemsAddedToArmory += OnItemsAdded;
+    }
+
+    private void Unsubscribe()
+    {
+        if (!_subscribedToEvents || ArmoriesService is null) return;
+        _subscribedToEvents = false;
+        ArmoriesService.Reloaded -= Redraw;
+        ArmoriesService.ArmoryAdded -= OnArmoryChanged;
+        ArmoriesService.ArmoryRemoved -= OnArmoryChanged;
+        ArmoriesService.GunAssignmentChanged -= OnGunChanged;
+        ArmoriesService.GunConnectionChanged -= OnGunChanged;
+        ArmoriesService.ItemsAddedToArmory -= OnItemsAdded;
+    }
+
+    private void OnArmoryChanged(IArmoryInfo armory) => Redraw();
+
+    private void OnGunChanged(IGunInfo gun)
+    {
+        if (gun.Id == _gunId) Redraw();
+    }
+
+    private void OnItemsAdded(IArmoryInfo armory, List<IGunInfo> guns)
+    {
+        foreach (var gun in guns) OnGunChanged(gun);
+    }
+}

@@ -1,0 +1,39 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using Trevano;
+using Trevano.UI;
+
+namespace Zorvex.CorranCustomer.UI.Components;
+
+/// <summary>A tab for each deck. The tab of the deck on show cannot be pressed.</summary>
+public sealed class OnDeckTabsComponent : TrvComponent
+{
+    private Dictionary<int, ButtonWithId>? _buttonsMap;
+
+    public event Action<int>? ButtonClicked;
+
+    public ButtonWithId[] Buttons { get; init; } = [];
+
+    /// <summary>The tabs by their ids.</summary>
+    public IReadOnlyDictionary<int, ButtonWithId> ButtonsMap => _buttonsMap ??= Buttons.ToDictionary(static button => button.Id);
+
+    public void SelectTab(int tabId)
+    {
+        foreach (var button in Buttons) button.Button.Interactable = button.Id != tabId;
+    }
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        foreach (var button in Buttons) button.Clicked += OnClicked;
+    }
+
+    protected override void OnReleaseResources()
+    {
+        base.OnReleaseResources();
+        foreach (var button in Buttons) button.Clicked -= OnClicked;
+    }
+
+    private void OnClicked(int id) => ButtonClicked.SafeInvoke(id);
+}

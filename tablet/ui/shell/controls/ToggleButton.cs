@@ -1,0 +1,51 @@
+using System;
+using Engine;
+using Engine.UI;
+using Trevano;
+using Trevano.UI;
+
+namespace Zorvex.CorranCustomer.UI.Components;
+
+/// <summary>A button that is on or off and shows some objects only while it is on.</summary>
+public sealed class ToggleButton : TrvComponent
+{
+    private bool _isOn;
+
+    /// <summary>Changed by hand.</summary>
+    public event Action<bool>? OnValueChanged;
+
+    /// <inheritdoc cref="OnValueChanged"/>
+    public event Action<ToggleButton, bool>? OnValueChangedExtended;
+
+    public SceneObject[] OnStateObjects { get; init; } = [];
+    public Button Button { get; init; } = null!;
+
+    public bool IsOn
+    {
+        get => _isOn;
+        set
+        {
+            _isOn = value;
+            foreach (var item in OnStateObjects) item.Active = value;
+        }
+    }
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        Button.Clicked.Add(OnClick);
+    }
+
+    protected override void OnReleaseResources()
+    {
+        base.OnReleaseResources();
+        Button.Clicked.Remove(OnClick);
+    }
+
+    private void OnClick()
+    {
+        IsOn = !IsOn;
+        OnValueChanged.SafeInvoke(IsOn);
+        OnValueChangedExtended.SafeInvoke(this, IsOn);
+    }
+}

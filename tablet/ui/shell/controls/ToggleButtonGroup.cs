@@ -1,0 +1,69 @@
+using System;
+using System.Collections.Generic;
+using Trevano;
+using Trevano.UI;
+
+namespace Zorvex.CorranCustomer.UI.Components;
+
+/// <summary>Keeps at most one of its buttons on.</summary>
+public sealed class ToggleButtonGroup : TrvComponent
+{
+    private readonly List<ToggleButton> _toggles;
+    private bool _isStarted;
+
+    public ToggleButtonGroup(params IEnumerable<ToggleButton> toggles) => _toggles = [.. toggles];
+
+    /// <summary>A button was pressed and the group has followed.</summary>
+    public event Action<ToggleButton, bool>? ValueChanged;
+
+    /// <summary>The button that is on can be switched off, so that none is.</summary>
+    public bool AllowSwitchOf { get; set; }
+
+    public ToggleButton? SelectedToggle => _toggles.Find(static toggle => toggle.IsOn);
+
+    public void RegisterToggle(ToggleButton toggle, bool isOn)
+    {
+        _toggles.Add(toggle);
+        if (_isStarted) toggle.OnValueChangedExtended += OnToggled;
+        if (isOn) SelectToggle(toggle);
+    }
+
+    public void UnregisterToggle(ToggleButton toggle)
+    {
+        if (!_toggles.Remove(toggle)) return;
+        toggle.OnValueChangedExtended -= OnToggled;
+        if (toggle.IsOn && !AllowSwitchOf && _toggles.Count > 0) SelectToggle(_toggles[0]);
+    }
+
+    /// <summary>Raises nothing.</summary>
+    public void SelectToggle(ToggleButton? selected)
+    {
+        foreach (var toggle in _toggles) toggle.IsOn = toggle == selected;
+    }
+
+    public void UnselectAll() => SelectToggle(null);
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        _isStarted = true;
+        foreach (var toggle in _toggles) toggle.OnValueChangedExtended += OnToggled;
+    }
+
+    protected override void OnReleaseResources()
+    {
+        base.OnReleaseResources();
+        foreach (var toggle in _toggles) toggle.OnValueChangedExtended -= OnToggled;
+    }
+
+    private void OnToggled(ToggleButton toggle, bool isOn)
+    {
+        if (isOn) SelectToggle(toggle);
+        else if (!AllowSwitchOf)
+        {
+            toggle.IsOn = true;
+            return;
+        }
+        ValueChanged.SafeInvoke(toggle, isOn);
+    }
+}

@@ -1,0 +1,100 @@
+using System;
+using System.Collections.Generic;
+using Trevano;
+using Trevano.UI;
+using Zorvex.CorranCustomer.Gateway;
+using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
+using Zorvex.Network.ArenaClient.Corran.Messages.CorranCustomer;
+
+namespace Zorvex.CorranCustomer.UI.Components;
+
+/// <summary>Tells a screen what happens to some players of the running game, as long as they can be edited.</summary>
+public sealed class PlayerChangeEventController : TrvComponent
+{
+    private static readonly JoinedPlayerInGameStateDto[] continueEditingStates =
+    [
+        JoinedPlayerInGameStateDto.DeferredReady, JoinedPlayerInGameStateDto.Playing,
+        JoinedPlayerInGameStateDto.Pausing, JoinedPlayerInGameStateDto.Paused,
+    ];
+
+    private List<int> _playersId = [];
+
+    public event Action<PlayerGameEntityDto>? OnPlayerChanged;
+
+    /// <summary>A player, or the whole game, can no longer be edited.</summary>
+    public event Action? OnPlayerFinished;
+    public event Action<JoinedPlayerInGameStateDto>? OnPlayerStateChanged;
+    public event Action<int>? OnPlayerRemovedFromGame;
+    public event Action<int>? OnPlayerAddedToGame;
+
+    private static IGamesEndpoint Games => CorranGateway.Instance.Games;
+    private static IGameController GameController => AppController.Instance.GameController!;
+
+    /// <summary>Watches these players in place of the earlier ones.</summary>
+    public void Register(List<int> playersId)
+    {
+        StopNews();
+        _playersId = [.. playersId];
+        Games.SubscribeToPlayerChangeNotifications(_playersId);
+    }
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        Games.PlayerChanged += OnEntityChanged;
+        Games.GameNotificationReceived += OnGameNotification;
+        GameController.PlayerStateChanged += OnStateChanged;
+        GameController.PlayerRemovedFromGame += OnRemoved;
+        GameController.PlayerAddedToGame += OnAdded;
+    }
+
+    protected override void OnReleaseResources()
+    {
+        base.OnReleaseResources();
+        Games.PlayerChanged -= OnEntityChanged;
+        Games.GameNotificationReceived -= OnGameNotification;
+        GameController.PlayerStateChanged -= OnStateChanged;
+        GameController.PlayerRemovedFromGame -= OnRemoved;
+        GameController.PlayerAddedToGame -= OnAdded;
+        StopNews();
+    }
+
+    private void StopNews()
+    {
+        if (_playersId.Count > 0) Games.UnsubscribeFromPlayerChangeNotifications(_playersId);
+    }
+
+    private bool IsWatched(int playerId) => _playersId.Contains(playerId);
+
+    private static bool IsCurrent(string gameId) => GameController.CurrentGame is { } game && game.GameId == gameId;
+
+    private void OnEntityChanged(PlayerEntityChangedNotification news)
+    {
+        if (IsWatched(news.PlayerId) && GameController.HasActiveGame && IsCurrent(news.GameId))
+            OnPlayerChanged.SafeInvoke(news.PlayerEntity);
+    }
+
+    private void OnGameNotification(GameNotification news)
+    {
+        if (news is GameStateChangedNotification change && IsCurrent(change.GameId)
+            && change.Game.State is not (GameStateDto.Playing or GameStateDto.Paused))
+            OnPlayerFinished.SafeInvoke();
+    }
+
+    private void OnStateChanged(ActiveGamePlayerInfo player)
+    {
+        if (!IsWatched(player.Id)) return;
+        if (Array.IndexOf(continueEditingStates, player.CurrentState) >= 0) OnPlayerStateChanged.SafeInvoke(player.CurrentState);
+        else OnPlayerFinished.SafeInvoke();
+    }
+
+    private void OnRemoved(ActiveGamePlayerInfo player)
+    {
+        if (IsWatched(player.Id)) OnPlayerRemovedFromGame.SafeInvoke(player.Id);
+    }
+
+    private void OnAdded(ActiveGamePlayerInfo player)
+    {
+        if (IsWatched(player.Id)) OnPlayerAddedToGame.SafeInvoke(player.Id);
+    }
+}

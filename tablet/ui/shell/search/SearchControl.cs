@@ -1,0 +1,44 @@
+using System;
+using Engine.UI;
+using Trevano;
+using Trevano.UI;
+
+namespace Zorvex.CorranCustomer.UI.Components;
+
+/// <summary>What a list hears of the box above it in which somebody looks for something.</summary>
+public interface ISearchControl
+{
+    event Action<string>? Search;
+    event Action? ClearSearch;
+
+    void Clear();
+}
+
+/// <summary>A field to search in; an emptied field is the end of the search.</summary>
+public class SearchControl : TrvComponent, ISearchControl
+{
+    public virtual event Action<string>? Search;
+    public virtual event Action? ClearSearch;
+
+    public InputField SearchInput { get; init; } = null!;
+
+    public virtual void Clear() => SearchInput.Value = "";
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        SearchInput.ValueChanged.Add(OnTextChanged);
+    }
+
+    protected override void OnReleaseResources()
+    {
+        base.OnReleaseResources();
+        SearchInput.ValueChanged.Remove(OnTextChanged);
+    }
+
+    private void OnTextChanged(string text)
+    {
+        if (text.Length == 0) ClearSearch.SafeInvoke();
+        else Search.SafeInvoke(text);
+    }
+}

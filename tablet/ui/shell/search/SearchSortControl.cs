@@ -1,0 +1,54 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using Engine.UI;
+using Trevano;
+
+namespace Zorvex.CorranCustomer.UI.Components;
+
+/// <summary>A <see cref="ISearchControl"/> with a choice of the order.</summary>
+public interface ISearchSortControl : ISearchControl
+{
+    event Action<int>? SortByCategoryIndex;
+
+    void UpdateSortMenuList(List<string> items);
+    void SelectCategory(string item);
+}
+
+/// <inheritdoc cref="ISearchSortControl"/>
+public sealed class SearchSortControl : SearchControl, ISearchSortControl
+{
+    public event Action<int>? SortByCategoryIndex;
+
+    public Dropdown SortMenu { get; init; } = null!;
+
+    public string SelectedItem => SortMenu.Options[SortMenu.Value].Text;
+
+    public void UpdateSortMenuList(List<string> items) => SortMenu.SetOptions(items.Select(static item => new DropdownOption(item)));
+
+    /// <summary>Puts the focus on the choice, also when it has no such entry.</summary>
+    public void SelectCategory(string item)
+    {
+        for (var i = 0; i < SortMenu.Options.Count; i++)
+        {
+            if (SortMenu.Options[i].Text != item) continue;
+            SortMenu.Value = i;
+            break;
+        }
+        EventSystem.Current?.Select(SortMenu.Host);
+    }
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        SortMenu.ValueChanged.Add(OnSortChanged);
+    }
+
+    protected override void OnReleaseResources()
+    {
+        base.OnReleaseResources();
+        SortMenu.ValueChanged.Remove(OnSortChanged);
+    }
+
+    private void OnSortChanged(int index) => SortByCategoryIndex.SafeInvoke(index);
+}

@@ -1,0 +1,143 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using Engine;
+using Engine.UI;
+using Vorbelkantis.UI;
+using Xunit;
+using Zorvex.CorranCustomer.UI;
+using Zorvex.CorranCustomer.UI.Components;
+using static Zorvex.CorranCustomer.UI.Components.ToggleListSelectionComponent.Status;
+
+namespace Vorbelkantis.Tests.UI;
+
+public sealed class ControlTests : IDisposable
+{
+    private readonly StageDriver _driver = new();
+    private readonly List<string> _events = [];
+
+    public void Dispose() => _driver.Dispose();
+
+    private T Show<T>(T widget) where T : Component
+    {
+        _driver.Stage.Add(Kit.Screen(widget));
+        _driver.Frames(2);
+        return widget;
+    }
+
+    private string TakeEvents()
+    {
+        var text = string.Join(" ", _events);
+        _events.Clear();
+        return text;
+    }
+
+    private static ToggleButton Choice(string name)
+    {
+        var button = Kit.Secondary(name);
+        return button.Host.Add(new ToggleButton { Button = button });
+    }
+
+    [Theory]
+    [InlineData(false, "b:True", "b")]
+    [InlineData(true, "b:True b:False", "")]
+    public void A_group_keeps_one_button_on(bool allowsNone, string events, string left)
+    {
+        var buttons = "abc".Select(static name => Choice($"{name}")).ToArray();
+        var group = new ToggleButtonGroup(buttons) { AllowSwitchOf = allowsNone };
+        group.ValueChanged += (toggle, isOn) => _events.Add($"{toggle.Host.Name}:{isOn}");
+        Show(Kit.Row(0, Array.ConvertAll(buttons, static button => button.Host)).Add(group));
+        group.SelectToggle(buttons[0]);
+        Assert.Equal("", TakeEvents());
+
+        _driver.Tap("b");
+        _driver.Tap("b");
+
+        Assert.Equal((events, left), (TakeEvents(), group.SelectedToggle?.Host.Name ?? ""));
+        group.SelectToggle(buttons[1]);
+        group.UnregisterToggle(buttons[1]);
+        Assert.Equal(allowsNone ? null : buttons[0], group.SelectedToggle);
+    }
+
+    [Fact]
+    public void Boxes_for_all_and_none_are_switched_on_by_hand_and_off_by_the_list()
+    {
+        var boxes = Show(ListKit.AllOrNone());
+        boxes.OnAllToggled += () => _events.Add("all");
+        boxes.OnNoneToggled += () => _events.Add("none");
+
+        boxes.UpdateView(All);
+        _driver.Tap("All");
+        Assert.Equal(("", true), (TakeEvents(), boxes.AllToggle.isOn));
+        boxes.UpdateView(Custom);
+        _driver.Tap("None");
+        Assert.Equal(("none", false, true), (TakeEvents(), boxes.AllToggle.isOn, boxes.NoneToggle.isOn));
+    }
+
+    [Fact]
+    public void A_picture_switch_only_asks()
+    {
+        var item = Show(ListKit.PictureSwitch());
+        item.onValueChanged.Add(isOn => _events.Add($"{isOn}"));
+
+        _driver.Tap(item);
+        Assert.Equal(("True", "ToogleBtnOff"), (TakeEvents(), item.ImgOfButton.Image!.Sprite!.Name));
+        item.isOn = true;
+        _driver.Tap(item);
+        Assert.Equal(("False", "ToogleBtnOn"), (TakeEvents(), item.ImgOfButton.Image!.Sprite!.Name));
+        item.Interactable = false;
+        _driver.Tap(item);
+        Assert.Equal(("", "ToogleBtnNotEnabling"), (TakeEvents(), item.ImgOfButton.Image!.Sprite!.Name));
+    }
+
+    [Fact]
+    public void A_search_ends_when_its_field_is_emptied()
+    {
+        var search = Show(ListKit.SearchAndOrder("Nickname", "Last name"));
+        search.Search += text => _events.Add(text);
+        search.ClearSearch += () => _events.Add("clear");
+        search.SortByCategoryIndex += index => _events.Add($"order{index}");
+
+        search.Clear();
+        search.SearchInput.Activate();
+        _driver.Type("ab");
+        _driver.Press(Key.Backspace);
+        _driver.Press(Key.Backspace);
+        Assert.Equal("a ab a clear", TakeEvents());
+
+        search.SelectCategory("Team");
+        Assert.Equal(("", true), (TakeEvents(), search.SortMenu.IsFocused));
+        search.SelectCategory("Last name");
+        Assert.Equal(("order1", "Last name"), (TakeEvents(), search.SelectedItem));
+        search.UpdateSortMenuList(["Name", "Category", "Damage"]);
+        Assert.Equal(["Name", "Category", "Damage"], search.SortMenu.Options.Select(static option => option.Text));
+    }
+
+    [Fact]
+    public void The_tab_of_the_deck_on_show_cannot_be_pressed()
+    {
+        var tabs = Show(ListKit.DeckTabs());
+        tabs.ButtonClicked += deck => _events.Add($"{deck}");
+        tabs.SelectTab(2);
+
+        _driver.Tap("On Deck 2");
+        _driver.Tap("On Deck 3");
+
+        Assert.Equal("3", TakeEvents());
+        tabs.SelectTab(9);
+        Assert.All(tabs.ButtonsMap.Values, static tab => Assert.True(tab.Button.Interactable));
+    }
+
+    [Fact]
+    public void A_locked_button_is_pale_and_deaf()
+    {
+        var button = Show(Kit.Primary("Go"));
+        button.Clicked.Add(() => _events.Add("go"));
+        button.MakeInteractable(false);
+        button.Click();
+        Assert.Equal(("", 0.5f), (TakeEvents(), button.Host.Get<CanvasGroup>()!.Alpha));
+        button.MakeInteractable(true);
+        _driver.Tap("Go");
+        Assert.Equal("go", TakeEvents());
+    }
+}

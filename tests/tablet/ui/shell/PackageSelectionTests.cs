@@ -1,0 +1,96 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using Engine;
+using Engine.UI;
+using Trevano.Core;
+using Xunit;
+using Zorvex.CorranCustomer;
+using Zorvex.CorranCustomer.UI.Components;
+using Zorvex.CorranCustomer.UpsellPackages;
+using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
+
+namespace Vorbelkantis.Tests.UI;
+
+public sealed class PackageSelectionTests : IDisposable
+{
+    private static readonly List<UpsellPackage> Packages =
+        [new(1, "A", [new("Life", "+1"), new("", "+50")], 10), new(2, "B", [], 20), new(3, "C", [new("Drink", "")], 30)];
+
+    private readonly StageDriver _driver = new();
+    private readonly Service _service = new();
+    private readonly SelectUpsellPackageComponent _selection = SelectUpsellPackageLayout.Make();
+    private readonly List<int?> _events = [];
+
+    public PackageSelectionTests()
+    {
+        _selection.Service = _service;
+        _selection.UpsellPackageSelected += _events.Add;
+        _driver.Stage.Add(Kit.Screen(_selection));
+        _driver.Frames(2);
+    }
+
+    public void Dispose() => _driver.Dispose();
+
+    private sealed class Service : IUpsellPackageService
+    {
+        public event Action<UpsellPackage, int>? UpsellPackageUpdated { add { } remove { } }
+        public event Action<UpsellPackageAssignInfo>? UpsellPackageAssigned { add { } remove { } }
+        public event Action<UpsellPackageDeassignInfo>? UpsellPackageDeassigned { add { } remove { } }
+
+        public Action<List<UpsellPackage>?> Answer { get; private set; } = null!;
+
+        public void GetUpsellPackages(Action<List<UpsellPackage>?> callback) => Answer = callback;
+        public void GetUpsellPackage(int upsellPackageId, Action<UpsellPackage?> callback) { }
+        public AsyncCall<UpsellPackageAssigningStatusDto> AssignUpsellPackage(int playerId, int upsellPackageId) => new();
+        public void DeassignUpsellPackage(int playerId) { }
+        public int? GetAssignedPackageId(int playerId) => null;
+        public void Activate() { }
+        public void Deactivate() { }
+    }
+
+    private void Answer(List<UpsellPackage>? packages)
+    {
+        _service.Answer(packages);
+        _driver.Frames(2);
+    }
+
+    [Theory]
+    [InlineData(null, "A C", null)]
+    [InlineData(2, "A B C", 2)]
+    [InlineData(9, "A C", null)]
+    public void Empty_packages_are_offered_only_to_whom_has_them(int? current, string offered, int? selected)
+    {
+        Assert.True(_driver.Shows("Loading..."));
+        _selection.SelectedPackageId = current;
+        Answer(Packages);
+        Answer(Packages);
+
+        Assert.Equal(offered, string.Join(" ", _driver.Texts().Where(static text => text is "A" or "B" or "C")));
+        Assert.Equal(selected, _selection.SelectedPackageId);
+        Assert.Empty(_events);
+    }
+
+    [Fact]
+    public void A_package_is_taken_and_given_back()
+    {
+        Answer(Packages);
+        _driver.Tap("A");
+        _driver.Tap("C");
+        Assert.Equal(3, _selection.SelectedPackageId);
+        _driver.Tap("C");
+        Assert.Equal([1, 3, null], _events);
+        Assert.Equal(2, _driver.Stage.FindAll<UpsellInfo>().Sum(static line => (line.NameWarningView.Active ? 1 : 0) + (line.ContentWarningView.Active ? 1 : 0)));
+    }
+
+    [Fact]
+    public void An_answer_that_fails_or_comes_too_late_leaves_nothing_to_choose()
+    {
+        Answer(null);
+        Assert.False(_driver.Shows("Loading..."));
+        _selection.Host.Destroy();
+        _driver.Frames();
+        Answer(Packages);
+        Assert.Empty(_driver.Stage.FindAll<SelectUpsellPackageItemRenderer>(includeInactive: true));
+    }
+}
