@@ -43,16 +43,10 @@ public sealed class HasActiveGameState : ActiveGameControllerState
     private void OnNotificationReceived(GameNotification notification)
     {
         if (!IsRunning || FollowedGameId is not { } gameId || notification.GameId != gameId) return;
-        try
-        {
-            if (!_isGameUnreadable)
-                GameNotificationProcessorsFactory.Create(Controller, notification.Type)?.Process(notification);
-        }
-        finally
-        {
-            if (notification is GameStateChangedNotification changed)
-                UpdateGame(new MessageReport<ActiveGameDto?>(Clock.Now, changed.Game));
-        }
+        if (!_isGameUnreadable)
+            Guard(() => GameNotificationProcessorsFactory.Create(Controller, notification.Type)?.Process(notification));
+        if (notification is GameStateChangedNotification { Game: { } game })
+            UpdateGame(new MessageReport<ActiveGameDto?>(Clock.Now, game));
     }
 
     private void UpdateGame(MessageReport<ActiveGameDto?> report)

@@ -28,7 +28,6 @@ public abstract partial class AdminUsersProxy
         _armories.ArmoryAdded -= OnArmoryChanged;
         _armories.ArmoryRemoved -= OnArmoryChanged;
         _armories.ItemsAddedToArmory -= OnItemsAddedToArmory;
-        GC.SuppressFinalize(this);
     }
 
     private void FollowArena()

@@ -3,6 +3,7 @@ using System.Collections.Generic;
 using System.Linq;
 using Xunit;
 using Zorvex.CorranCustomer;
+using Zorvex.CorranCustomer.Gateway;
 using Zorvex.Network.ArenaClient.Corran;
 using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
 using Zorvex.Network.ArenaClient.Corran.Messages.CorranCustomer;
@@ -169,6 +170,11 @@ public sealed class GameControllerTests : IDisposable
 
         Change(odd);
         Assert.Same(sound, Controller.CurrentGame);
+
+        var others = 0;
+        CorranGateway.Instance.Games.GameNotificationReceived += _ => others++;
+        _tablet.Notify(new PlayerAddedToGameNotification { GameId = "g", Player = odd.Teams[0].Players[0], NewTeamId = "red" });
+        Assert.Equal(1, others);
         _tablet.Notify(new GameCreatedNotification { Game = Game("other", Ready, odd.Teams[0]) });
         Assert.Null(Controller.CurrentGame);
     }

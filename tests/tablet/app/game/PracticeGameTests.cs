@@ -1,9 +1,10 @@
 using System;
-using System.Collections.Generic;
+using System.Collections.Concurrent;
 using System.Linq;
 using System.Text.Json.Nodes;
 using Engine;
 using Tablet.Tests.Arena;
+using Trevano;
 using Trevano.UI;
 using Xunit;
 using Zorvex.CorranCustomer;
@@ -29,13 +30,7 @@ public sealed class PracticeGameTests : IDisposable
     [Fact]
     public void The_tablet_and_the_arena_agree_on_every_state_of_a_game()
     {
-        UIManager.Load(typeof(GameTablet.FollowedScreen));
-        Game.Activate();
-        Await(() => Game.State == GameControllerState.Activated);
-        Assert.False(Game.HasActiveGame);
-
-        Arena.Tell("state Initiated");
-        AwaitAgreement("Initiated");
+        Follow("Initiated");
         Game.SetupGame();
         AwaitAgreement("Setup");
         Game.ReinitGame();
@@ -72,6 +67,46 @@ public sealed class PracticeGameTests : IDisposable
         Assert.Equal("null", Arena.Tell("game"));
         Assert.True(Game.PreviousGame!.WinTeamIds is not null || Game.PreviousGame.WinPlayerIds is not null);
         Assert.Equal("[]", Arena.Tell("breaches"));
+    }
+
+    [Fact]
+    public void News_without_sense_are_logged_and_the_game_goes_on()
+    {
+        Follow("Playing");
+        var id = Game.CurrentGame!.GameId;
+        var log = new ConcurrentQueue<string>();
+        Logger.RecordRegistered += record => log.Enqueue(record.Record);
+        string[] news =
+        [
+            "GAME_STATE_CHANGED 'Game':null",
+            $"GAME_STATE_CHANGED 'Game':{{'Id':'{id}','State':'Exploded'}}",
+            $"GAME_STATE_CHANGED 'Game':{{'Id':'{id}','State':'Playing','Teams':null}}",
+            "PLAYER_ADDED_TO_GAME 'Player':null,'NewTeamId':'nobody'",
+            "PLAYER_CHANGED 'Player':{'Profile':null}",
+            "GAME_OVER_RESULTS 'ResultType':'Riot'",
+            "TEAM_SCORE_CHANGED 'TeamId':null",
+            "GAME_DEVICE_STATE_CHANGED 'DeviceId':12345",
+        ];
+        foreach (var line in news)
+        {
+            log.Clear();
+            var (type, content) = (line.Split(' ')[0], line.Split(' ', 2)[1].Replace('\'', '"'));
+            Arena.Tell($$"""send {"Type":"{{type}}","GroupType":"Notification",{{content}},"GameId":"{{id}}"}""");
+            Await(() => log.Any(record => record.Contains("Unable") || record.Contains("can not")));
+            Step(1, "Playing");
+        }
+
+        Arena.Tell("state Paused");
+        AwaitAgreement("Paused");
+    }
+
+    private void Follow(string state)
+    {
+        UIManager.Load(typeof(GameTablet.FollowedScreen));
+        Game.Activate();
+        Await(() => Game.State == GameControllerState.Activated);
+        Arena.Tell($"state {state}");
+        AwaitAgreement(state);
     }
 
     private void Step(double seconds, string state)
