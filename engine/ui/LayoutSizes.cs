@@ -13,19 +13,18 @@ public static class LayoutSizes
 
     private static float Ask(RectTransform rect, int axis, Wish wish)
     {
+        // first, as measuring the content costs more
+        if (rect.Host.Get<LayoutElement>() is { Enabled: true } element && Ask(element, axis, wish) is >= 0 and var set) return set;
         var most = 0f;
         foreach (var component in rect.Host.ComponentList)
-        {
-            if (component is not ILayoutSizes sizes || !component.Enabled || !component.IsAlive) continue;
-            var value = wish switch
-            {
-                Wish.Minimum => sizes.Minimum(axis),
-                Wish.Preferred => sizes.Preferred(axis),
-                _ => sizes.Flexible(axis),
-            };
-            if (component is LayoutElement && value >= 0) return value;
-            most = Math.Max(most, value);
-        }
+            if (component is ILayoutSizes sizes and not LayoutElement && component.Enabled && component.IsAlive) most = Math.Max(most, Ask(sizes, axis, wish));
         return most;
     }
+
+    private static float Ask(ILayoutSizes sizes, int axis, Wish wish) => wish switch
+    {
+        Wish.Minimum => sizes.Minimum(axis),
+        Wish.Preferred => sizes.Preferred(axis),
+        _ => sizes.Flexible(axis),
+    };
 }

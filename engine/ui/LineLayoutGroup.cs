@@ -1,10 +1,12 @@
 using System;
+using System.Collections.Generic;
 
 namespace Engine.UI;
 
 /// <summary>Children in a row or a column.</summary>
 public abstract class LineLayoutGroup : LayoutGroup
 {
+    private readonly List<Sizes> _sizes = [];
     private float _spacing;
     private bool _controlWidth = true, _controlHeight = true, _expandWidth, _expandHeight;
 
@@ -73,9 +75,11 @@ public abstract class LineLayoutGroup : LayoutGroup
     private void ArrangeAlong(int axis)
     {
         float minimum = 0, preferred = 0, flexible = 0;
+        _sizes.Clear();
         foreach (var child in Members)
         {
             var sizes = SizesOf(child, axis);
+            _sizes.Add(sizes);
             (minimum, preferred, flexible) = (minimum + sizes.Minimum, preferred + sizes.Preferred, flexible + sizes.Flexible);
         }
         var room = OwnSize(axis) - Padding.Both(axis) - Gaps(axis);
@@ -84,9 +88,9 @@ public abstract class LineLayoutGroup : LayoutGroup
         var share = preferred > minimum ? Math.Clamp((room - minimum) / (preferred - minimum), 0, 1) : 1;
         var place = Padding.Start(axis) + (flexible > 0 ? 0 : (room - Math.Min(preferred, Math.Max(room, minimum))) * AlignmentShare(axis));
 
-        foreach (var child in Members)
+        for (var i = 0; i < Members.Count; i++)
         {
-            var sizes = SizesOf(child, axis);
+            var (child, sizes) = (Members[i], _sizes[i]);
             var cell = sizes.Minimum + (sizes.Preferred - sizes.Minimum) * share + (flexible > 0 ? surplus * sizes.Flexible / flexible : 0);
             if (Controls(axis)) Place(child, axis, place, cell);
             else Place(child, axis, place + (cell - sizes.Preferred) * AlignmentShare(axis), sizes.Preferred);

@@ -20,7 +20,7 @@ public class Text : Graphic, ILayoutSizes
 
     private TextLayout? _layout;
     private Vector2 _layoutArea;
-    private float _fittedSize, _naturalWidth = -1;
+    private float _fittedSize, _naturalWidth = -1, _measuredWidth = -1, _measuredHeight;
 
     public string Value
     {
@@ -73,7 +73,15 @@ public class Text : Graphic, ILayoutSizes
     public float Preferred(int axis)
     {
         if (axis == 0) return NaturalWidth();
+        // a single line is as high as its style says, without measuring it
+        if (_maxLines == 1 && !_value.Contains('<')) return FullSize * _style.LineHeight / _style.Size;
         var width = Rect.Size.X;
+        if (_measuredWidth != width) (_measuredWidth, _measuredHeight) = (width, MeasureHeight(width));
+        return _measuredHeight;
+    }
+
+    private float MeasureHeight(float width)
+    {
         // the layout laid out for drawing usually answers, without a second one
         if (!_bestFit && _layout is { } ready && _layoutArea.X == width && (_maxLines > 0 || !ready.IsCut)) return HeightOf(ready);
         using var layout = TextLayout.Make(_value, _style, FullSize, width, float.PositiveInfinity, _maxLines);
@@ -101,7 +109,7 @@ public class Text : Graphic, ILayoutSizes
     {
         _layout?.Dispose();
         _layout = null;
-        _naturalWidth = -1;
+        _naturalWidth = _measuredWidth = -1;
     }
 
     private float HeightOf(TextLayout layout) => Math.Max(layout.Height, FullSize * _style.LineHeight / _style.Size);
