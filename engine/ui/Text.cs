@@ -74,7 +74,7 @@ public class Text : Graphic, ILayoutSizes
     {
         if (axis == 0) return NaturalWidth();
         // a single line is as high as its style says, without measuring it
-        if (_maxLines == 1 && !_value.Contains('<')) return FullSize * _style.LineHeight / _style.Size;
+        if (IsOneLine) return FullSize * _style.LineHeight / _style.Size;
         var width = Rect.Size.X;
         if (_measuredWidth != width) (_measuredWidth, _measuredHeight) = (width, MeasureHeight(width));
         return _measuredHeight;
