@@ -12,11 +12,11 @@ public sealed class Texture : IDisposable
     private readonly List<(CutShape Shape, SKImage Picture)> _cuts = [];
     private SKImage? _image;
 
-    public Texture(int width, int height) : this(new SKBitmap(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Unpremul))) { }
+    public Texture(int width, int height) : this(Empty(width, height)) { }
 
     internal Texture(SKBitmap bitmap) => Bitmap = bitmap;
 
-    internal SKBitmap Bitmap { get; }
+    internal SKBitmap Bitmap { get; private set; }
     public int Width => Bitmap.Width;
     public int Height => Bitmap.Height;
     public bool IsDisposed { get; private set; }
@@ -31,6 +31,16 @@ public sealed class Texture : IDisposable
 
     /// <summary>The pixels themselves; call <see cref="Apply"/> after writing.</summary>
     public Span<byte> Pixels => Bitmap.GetPixelSpan();
+
+    private static SKBitmap Empty(int width, int height) => new(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Unpremul));
+
+    /// <summary>Begins anew with empty pixels; whoever shows the texture goes on with them.</summary>
+    internal void Resize(int width, int height)
+    {
+        ForgetPictures();
+        Bitmap.Dispose();
+        Bitmap = Empty(width, height);
+    }
 
     /// <summary>Column from the left, row from the bottom.</summary>
     public Color GetPixel(int x, int y)

@@ -25,9 +25,9 @@ public sealed class LiveCamera : Component
     public static LiveCamera Make(CameraDevice device, int wishedWidth, int wishedHeight) =>
         SceneObject.OnStage("Camera").Add(new LiveCamera(device, wishedWidth, wishedHeight));
 
-    public Texture Texture { get; private set; } = new(PlaceholderSize, PlaceholderSize);
-    public int Width => Texture.Width;
-    public int Height => Texture.Height;
+    public Texture Texture { get; } = new(PlaceholderSize, PlaceholderSize);
+    public int Width => IsAlive ? Texture.Width : 0;
+    public int Height => IsAlive ? Texture.Height : 0;
     public bool IsPlaying => _running is not null;
 
     /// <summary>Why there is no picture; empty while all is well.</summary>
@@ -67,7 +67,7 @@ public sealed class LiveCamera : Component
     }
 
     /// <summary>The whole picture as a new array: red, green, blue, alpha, rows from the top.</summary>
-    public byte[] GetPixels() => Texture.Pixels.ToArray();
+    public byte[] GetPixels() => IsAlive ? Texture.Pixels.ToArray() : [];
 
     private void Watch(CameraDevice device, CancellationToken end)
     {
@@ -103,15 +103,15 @@ public sealed class LiveCamera : Component
         CameraPicture? picture;
         lock (_gate) (picture, _fresh) = (_fresh, null);
         if (picture is null || !IsPlaying) return;
-        if (picture.Width != Texture.Width || picture.Height != Texture.Height) Texture = new Texture(picture.Width, picture.Height);
+        if (picture.Width != Texture.Width || picture.Height != Texture.Height) Texture.Resize(picture.Width, picture.Height);
         picture.Pixels.CopyTo(Texture.Pixels);
         Texture.Apply();
-        Host.Stage!.Invalidate();
     }
 
     protected internal override void HandleDestroy()
     {
         Stop();
+        Texture.Dispose();
         Host.Destroy();
     }
 }

@@ -45,6 +45,8 @@ public static partial class Kit
         }
     }
 
+    private static Sprite? _palette;
+
     /// <summary>A palette to pick a colour from.</summary>
     public static ColorPicker ColorPalette()
     {
@@ -52,7 +54,7 @@ public static partial class Kit
             .Add(new Image { Corner = Corner.Round, Outline = 8, OutlineColor = Color.White, Shadow = Theme.NotificationShadow, RaycastTarget = false })
             .At(Vector2.Zero, Vector2.Zero, new Vector2(112));
         marker.Rect.Pivot = new Vector2(0.5f);
-        var palette = new Image { Sprite = new Sprite(ColorPicker.MakePalette()), Corner = Corner.Control };
+        var palette = new Image { Sprite = _palette ??= new Sprite(ColorPicker.MakePalette()), Corner = Corner.Control };
         return new SceneObject("palette", marker.Hidden())
             .With(palette)
             .Add(new ColorPicker { TargetGraphic = palette, Marker = marker })

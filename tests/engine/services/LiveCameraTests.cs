@@ -31,7 +31,7 @@ public sealed class LiveCameraTests : IDisposable
             return this;
         }
 
-        /// <summary>Two pixels side by side: 1 left, 2 right; below them 3 and 4.</summary>
+        /// <summary>Upright it reads 123 over 456.</summary>
         public CameraPicture? Read() => Unplugged
             ? throw new CameraException("The camera was unplugged.")
             : new CameraPicture(3, 2, [.. new byte[] { 1, 2, 3, 4, 5, 6 }.SelectMany(static v => new byte[] { v, v, v, 255 })]);
@@ -52,13 +52,17 @@ public sealed class LiveCameraTests : IDisposable
     public void The_picture_lies_as_the_sensor_sees_it(int device, int angle, string pixels)
     {
         var camera = LiveCamera.Make(_cameras.Devices[device], 100, 100);
-        Assert.True(camera.Width <= 256);
+        // a view is given the texture before the first picture is there
+        var texture = camera.Texture;
+        Assert.True(texture.Width <= 256);
         camera.Play();
-        Assert.True(Until(() => camera.Width == 2));
+        Assert.True(Until(() => texture.Width == 2));
         Assert.Equal((3, angle), (camera.Height, camera.RotationAngle));
         Assert.Equal(pixels, string.Concat(camera.GetPixels().Where((_, i) => i % 4 == 0)));
 
         camera.Destroy();
+        _driver.Frames();
+        Assert.Equal((0, 0), (camera.Width, camera.GetPixels().Length));
         Assert.True(Until(() => _cameras.Open == 0));
     }
 
