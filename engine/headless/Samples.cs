@@ -25,7 +25,7 @@ public static class Samples
     private readonly record struct Sample(string Name, SampleShapes Shapes, Action<StageDriver> Show);
 
     /// <summary>Saves a PNG per sample and shape; tells about each file, and how many could not be made.</summary>
-    public static int SaveAll(Assembly assembly, string folder, Action<string> report, string only = "")
+    public static int SaveAll(Assembly assembly, string folder, Action<string> report, string only = "", float scale = 0.5f)
     {
         var failed = 0;
         foreach (var sample in In(assembly))
@@ -45,7 +45,7 @@ public static class Samples
                 driver.Stage.Screen.DeviceIsLandscape = isLandscape;
                 sample.Show(driver);
                 driver.Frames(2);
-                driver.SavePicture(path);
+                driver.SavePicture(path, scale);
                 report(path);
             }
             catch (Exception exception)

@@ -25,7 +25,7 @@ public sealed partial class StageDriver
     public SKBitmap TakePicture(float scale = 0.5f)
     {
         var size = Stage.Screen.CanvasSize * scale;
-        var picture = new SKBitmap(new SKImageInfo((int)size.X, (int)size.Y, SKColorType.Rgba8888, SKAlphaType.Premul));
+        var picture = new SKBitmap(new SKImageInfo((int)size.X, (int)size.Y, SKColorType.Rgba8888, SKAlphaType.Opaque));
         Stage.Layout.Run();
         using var canvas = new SKCanvas(picture);
         canvas.Scale(scale);
@@ -39,6 +39,7 @@ public sealed partial class StageDriver
         using var picture = TakePicture(scale);
         if (Path.GetDirectoryName(Path.GetFullPath(path)) is { } folder) Directory.CreateDirectory(folder);
         using var file = File.Create(path);
-        picture.Encode(file, SKEncodedImageFormat.Png, 100);
+        // flat pictures need no search for the best filter, which takes longer than drawing them
+        picture.PeekPixels().Encode(file, new SKPngEncoderOptions(SKPngEncoderFilterFlags.Sub, 4));
     }
 }

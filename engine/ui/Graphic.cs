@@ -1,3 +1,4 @@
+using System.Collections.Generic;
 using System.Numerics;
 using SkiaSharp;
 
@@ -8,7 +9,7 @@ public abstract class Graphic : Component
 {
     private Color _color = Color.White;
 
-    public Color Color { get => _color; set { if (_color != value) { _color = value; Changed(); } } }
+    public Color Color { get => _color; set => Set(ref _color, value); }
 
     /// <summary>What the state of the control around it makes of the colour; see <see cref="ControlLook"/>.</summary>
     internal Color? StateColor { get; set; }
@@ -25,6 +26,14 @@ public abstract class Graphic : Component
 
     /// <summary>The picture has to be drawn again.</summary>
     protected void Changed() => Host?.Stage?.Invalidate();
+
+    /// <summary>Takes a new value; the picture is drawn again if it is another one.</summary>
+    protected void Set<T>(ref T field, T value)
+    {
+        if (EqualityComparer<T>.Default.Equals(field, value)) return;
+        field = value;
+        Changed();
+    }
 
     /// <summary>Draws in a space whose origin is the upper left corner of the rectangle, y down.</summary>
     protected internal abstract void Draw(SKCanvas canvas, Vector2 size);

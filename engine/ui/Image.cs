@@ -16,24 +16,24 @@ public class Image : Graphic
     private Color _tintColor;
 
     /// <summary>The picture the layout was designed with.</summary>
-    public Sprite? Sprite { get => _sprite; set { if (_sprite != value) { _sprite = value; Changed(); } } }
+    public Sprite? Sprite { get => _sprite; set => Set(ref _sprite, value); }
     /// <summary>Stands in for the designed picture while it is set.</summary>
-    public Sprite? OverrideSprite { get => _override; set { if (_override != value) { _override = value; Changed(); } } }
+    public Sprite? OverrideSprite { get => _override; set => Set(ref _override, value); }
     public Sprite? ShownSprite => _override ?? _sprite;
 
     /// <summary>The share that is drawn, from the left.</summary>
-    public float FillAmount { get => _fill; set { if (_fill != value) { _fill = value; Changed(); } } }
+    public float FillAmount { get => _fill; set => Set(ref _fill, value); }
     /// <summary>The corners' radius; never more than makes the ends round.</summary>
-    public float Corner { get => _corner; set { if (_corner != value) { _corner = value; Changed(); } } }
+    public float Corner { get => _corner; set => Set(ref _corner, value); }
     /// <summary>The width of the outline, which lies inside the rectangle.</summary>
-    public float Outline { get => _outline; set { if (_outline != value) { _outline = value; Changed(); } } }
-    public Color OutlineColor { get => _outlineColor; set { if (_outlineColor != value) { _outlineColor = value; Changed(); } } }
-    public Shadow Shadow { get => _shadow; set { if (_shadow != value) { _shadow = value; Changed(); } } }
+    public float Outline { get => _outline; set => Set(ref _outline, value); }
+    public Color OutlineColor { get => _outlineColor; set => Set(ref _outlineColor, value); }
+    public Shadow Shadow { get => _shadow; set => Set(ref _shadow, value); }
 
     /// <summary>Keeps the picture's proportions inside the rectangle.</summary>
-    public bool PreserveAspect { get => _preserveAspect; set { if (_preserveAspect != value) { _preserveAspect = value; Changed(); } } }
+    public bool PreserveAspect { get => _preserveAspect; set => Set(ref _preserveAspect, value); }
     /// <summary>Cuts the picture so that it fills the rectangle.</summary>
-    public bool Cover { get => _cover; set { if (_cover != value) { _cover = value; Changed(); } } }
+    public bool Cover { get => _cover; set => Set(ref _cover, value); }
 
     internal Color? StateOutlineColor { get; set; }
     internal float? StateOutline { get; set; }

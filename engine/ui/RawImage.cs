@@ -9,10 +9,10 @@ public sealed class RawImage : Graphic
     private Texture? _texture;
     private Rect _part = new(0, 0, 1, 1);
 
-    public Texture? Texture { get => _texture; set { if (_texture != value) { _texture = value; Changed(); } } }
+    public Texture? Texture { get => _texture; set => Set(ref _texture, value); }
 
     /// <summary>The part shown, in shares of the texture from its lower left corner. Beyond 0 to 1 a repeating texture begins anew.</summary>
-    public Rect Part { get => _part; set { if (_part != value) { _part = value; Changed(); } } }
+    public Rect Part { get => _part; set => Set(ref _part, value); }
 
     protected internal override void Draw(SKCanvas canvas, Vector2 size)
     {

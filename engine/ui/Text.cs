@@ -1,4 +1,5 @@
 using System;
+using System.Collections.Generic;
 using System.Numerics;
 using SkiaSharp;
 
@@ -38,18 +39,18 @@ public class Text : Graphic, ILayoutSizes
         }
     }
 
-    public TextStyle Style { get => _style; set { if (_style != value) { _style = value; ContentChanged(); } } }
-    public TextAlignment Alignment { get => _alignment; set { if (_alignment != value) { _alignment = value; Changed(); } } }
-    public VerticalAlignment VerticalAlignment { get => _verticalAlignment; set { if (_verticalAlignment != value) { _verticalAlignment = value; Changed(); } } }
+    public TextStyle Style { get => _style; set => SetContent(ref _style, value); }
+    public TextAlignment Alignment { get => _alignment; set => Set(ref _alignment, value); }
+    public VerticalAlignment VerticalAlignment { get => _verticalAlignment; set => Set(ref _verticalAlignment, value); }
 
     /// <summary>Most lines shown; the last one ends with an ellipsis when there is more. 0: as many as fit.</summary>
-    public int MaxLines { get => _maxLines; set { if (_maxLines != value) { _maxLines = value; ContentChanged(); } } }
+    public int MaxLines { get => _maxLines; set => SetContent(ref _maxLines, value); }
 
     /// <summary>Shrinks the text to its rectangle, not below <see cref="SmallestSize"/>.</summary>
-    public bool BestFit { get => _bestFit; set { if (_bestFit != value) { _bestFit = value; ContentChanged(); } } }
-    public float SmallestSize { get => _smallest; set { if (_smallest != value) { _smallest = value; ContentChanged(); } } }
+    public bool BestFit { get => _bestFit; set => SetContent(ref _bestFit, value); }
+    public float SmallestSize { get => _smallest; set => SetContent(ref _smallest, value); }
     /// <summary>0: the size of the style.</summary>
-    public float LargestSize { get => _largest; set { if (_largest != value) { _largest = value; ContentChanged(); } } }
+    public float LargestSize { get => _largest; set => SetContent(ref _largest, value); }
 
     /// <summary>The size that the text has in its rectangle as it is now.</summary>
     public float FittedSize
@@ -92,8 +93,10 @@ public class Text : Graphic, ILayoutSizes
 
     protected internal override void HandleDestroy() => Forget();
 
-    protected virtual void ContentChanged()
+    private void SetContent<T>(ref T field, T value)
     {
+        if (EqualityComparer<T>.Default.Equals(field, value)) return;
+        field = value;
         Forget();
         Host?.Rect.LayoutChanged();
         Changed();

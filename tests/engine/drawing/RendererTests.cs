@@ -88,6 +88,23 @@ public sealed class RendererTests : UiTest
     }
 
     [Fact]
+    public void A_stretched_frame_keeps_the_width_of_its_edges_and_a_cover_cuts_them_off()
+    {
+        var texture = new Texture(100, 100) { PointFiltering = true };
+        for (var i = 0; i < 100 * 100; i++) texture.SetPixel(i % 100, i / 100, i % 100 is < 20 or >= 80 ? Red : Blue);
+        texture.Apply();
+        var image = Plate(Color.White, 0, 0, 400);
+        image.Sprite = new Sprite(texture);
+        Assert.Equal(Red.ToSkia(), At(60, 200));
+        image.Sprite = new Sprite(texture) { Border = new Padding(20) };
+        Assert.Equal((Red.ToSkia(), Blue.ToSkia()), (At(10, 200), At(60, 200)));
+
+        (image.Sprite, image.Cover) = (new Sprite(texture), true);
+        image.Rect.SizeDelta = new Vector2(100, 400);
+        Assert.Equal(Blue.ToSkia(), At(10, 200));
+    }
+
+    [Fact]
     public void Drawing_again_what_was_drawn_before_allocates_nothing()
     {
         for (var i = 0; i < 20; i++)

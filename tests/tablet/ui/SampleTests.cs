@@ -17,7 +17,7 @@ public sealed class SampleTests
         try
         {
             Layouts.AddFrom(typeof(DeploymentSettings).Assembly);
-            var failed = Samples.SaveAll(typeof(DeploymentSettings).Assembly, folder.FullName, report.Add);
+            var failed = Samples.SaveAll(typeof(DeploymentSettings).Assembly, folder.FullName, report.Add, scale: 0.1f);
             Assert.True(failed == 0, string.Join(Environment.NewLine, report));
             Assert.NotEmpty(report);
             Assert.Empty(logged);
