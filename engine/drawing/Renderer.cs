@@ -109,7 +109,7 @@ public sealed class Renderer(Stage stage)
         var opacity = view.Opacity * groupOpacity;
         // faded once, even if both a flag and an opacity ask for it
         var isPaleAlready = parts.Control is { Interactable: false } ? groupOpacity < 1 : use == Use.OffAndPale;
-        if (isDisabled && !view.IsDisabled && !isPaleAlready) opacity *= DisabledOpacity;
+        if (isDisabled && !view.IsDisabled && !isPaleAlready && parts.Look is not { Look.Fades: false }) opacity *= DisabledOpacity;
         if (opacity <= 0) return;
         var layer = NoLayer;
         if (MathF.Abs(opacity - view.Opacity) > 0.001f && !TryBeginLayer(item, matrix, opacity / view.Opacity, out layer)) return;

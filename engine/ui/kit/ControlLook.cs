@@ -17,6 +17,8 @@ public sealed record Look(Paint Normal)
     public Paint? Chosen { get; init; }
     /// <summary>Fields show the focus by their outline and have no ring.</summary>
     public bool HasRing { get; init; } = true;
+    /// <summary>Off: the disabled state is told by its colours alone.</summary>
+    public bool Fades { get; init; } = true;
 }
 
 public enum ControlState { Normal, Pressed, Focused, Disabled }

@@ -50,12 +50,12 @@ public static partial class Kit
     /// <summary>A choice of one of the entries; a sign may stand before it.</summary>
     public static Dropdown Choice(Sprite? icon = null, params System.ReadOnlySpan<string> options)
     {
-        var label = Body("").FillWidth();
+        var (label, chevron) = (Body("").FillWidth(), Sign(Icon.ChevronDown, 44));
         var plate = new Image { Color = Looks.Field.Normal.Fill, Corner = Corner.Control };
-        var choice = new SceneObject("choice", icon is null ? null : Sign(icon, 44, Theme.Text2), label, Sign(Icon.ChevronDown, 44))
+        var choice = new SceneObject("choice", icon is null ? null : Sign(icon, 44, Theme.Text2), label, chevron)
             .With(plate)
             .With(new HorizontalLayoutGroup { Padding = new Padding(36, 0), Spacing = 20, VerticalAlignment = VerticalAlignment.Middle })
-            .With(new ControlLook().Paint(Looks.Field, plate, label))
+            .With(new ControlLook().Paint(Looks.Field, plate, label, chevron))
             .Add(new Dropdown { TargetGraphic = plate, Label = label, ItemPicture = Icon.Crown })
             .High(Measure.ControlM);
         foreach (var option in options) choice.AddOptions([new DropdownOption(option)]);

@@ -37,7 +37,9 @@ public static class Looks
     {
         Focused = new Paint(Theme.Surface2, Theme.Text1, Theme.Accent, 6),
         Pressed = new Paint(Theme.Surface2, Theme.Text1, Theme.Accent, 6),
+        Disabled = new Paint(Theme.Surface2, Theme.LockedText, Theme.LockedLine, 3),
         HasRing = false,
+        Fades = false,
     };
 
     public static readonly Look WrongField = new(new Paint(Theme.Surface2, Theme.Text1, Theme.Danger, 6)) { HasRing = false };

@@ -12,21 +12,19 @@ internal static class FieldsPage
     {
         var wrong = Field().With("max@");
         wrong.MarkWrong(true);
-        var locked = Field().With("Cannot be changed");
-        locked.Interactable = false;
         return Column(Space.M,
             Section("Text fields"),
             Captioned("Nickname", Field("How the others see you")),
             Captioned("Focused", Field().With("Nightingale").Posed(ControlState.Focused)),
             Column(12, Caption("E-mail"), wrong, Fault("This is no e-mail address.", out _)),
             Captioned("Password", SecretField().With("secret")),
-            Captioned("Locked", locked),
+            Captioned("Locked", Locked(Field().With("Cannot be changed"))),
             SearchField());
     }
 
     private static SceneObject ChoicesAndNumbers() => Column(Space.M,
         Section("Choices"),
-        Captioned("Category", Choice("All", "Classic", "Arcade")),
+        Row(Space.M, Captioned("Category", Choice("All", "Classic", "Arcade")).FillWidth(), Captioned("Locked", Locked(Choice("On Deck 1"))).FillWidth()),
         Captioned("Game type", Choice(Icon.Deck, "Capture the Flag", "Domination", "Free for All", "Hold the Hill", "Last Team Standing", "Night Raid",
             "Supply Run", "Team Battle", "Zone Control", "Convoy", "Outbreak", "Duel").Named("game type")),
         Section("Numbers"),
@@ -40,6 +38,12 @@ internal static class FieldsPage
         var album = Secondary(Icon.Camera, "Choose a picture");
         album.Clicked.Add(() => Device.FilePicker.PickPicture());
         return album;
+    }
+
+    private static T Locked<T>(T control) where T : Selectable
+    {
+        control.Interactable = false;
+        return control;
     }
 
     private static InputField With(this InputField field, string text)
