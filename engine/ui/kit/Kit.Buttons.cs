@@ -122,8 +122,7 @@ public static partial class Kit
     }
 
     /// <summary>
-    /// One of several views. It counts as chosen while it is fully opaque, or when the program gives its plate another colour
-    /// itself; paler ones take the look of the others.
+    /// One of several views. It counts as chosen while its plate is fully opaque and has not got the colour of the others.
     /// </summary>
     public static Button Tab(string name, Sprite? icon = null)
     {
@@ -133,7 +132,7 @@ public static partial class Kit
         return new SceneObject(name, sign, text)
             .With(plate)
             .With(Centered(new Padding(Space.S, 0), Space.S))
-            .With(new ControlLook { IsChosen = () => plate.Color.A > 0.99f, Rules = true }.Paint(Looks.Tab, plate, sign, text))
+            .With(new ControlLook { IsChosen = () => plate.Color.A > 0.99f && plate.Color.ToSkia() != Theme.Accent3.ToSkia(), Rules = true }.Paint(Looks.Tab, plate, sign, text))
             .Add(new Button { TargetGraphic = plate })
             .High(Measure.Tab);
     }

@@ -104,6 +104,20 @@ public sealed class RendererTests : UiTest
         Assert.Equal(Blue.ToSkia(), At(10, 200));
     }
 
+    [Theory]
+    [InlineData("#1A6699FF", true)]
+    [InlineData("#00334DFF", false)]
+    [InlineData("#FFFFFFFF", true)]
+    [InlineData("#FFFFFF99", false)]
+    public void A_tab_shows_whether_it_is_chosen_by_colour_or_opacity_and_stays_opaque(string color, bool isChosen)
+    {
+        var tab = Kit.Tab("");
+        tab.Host.SetParent(Box("box", 0, 0, 200, 200));
+        tab.Image!.Color = Color.Hex(color);
+        tab.Rect.Stretch();
+        Assert.Equal((isChosen ? Theme.Accent2 : Theme.Accent3).ToSkia(), At(100, 100));
+    }
+
     [Fact]
     public void Drawing_again_what_was_drawn_before_allocates_nothing()
     {
