@@ -40,6 +40,13 @@ public sealed class EventSystem : Component
         if (item is { IsAlive: true } && Selected == item) Send<ISelectHandler, object?>(item, null, static (h, _) => h.OnSelect());
     }
 
+    /// <summary>What stands below an object means something else from now on: presses on it and its focus end.</summary>
+    internal void LetGoOf(SceneObject item)
+    {
+        if (Selected?.IsWithin(item) == true) Select(null);
+        foreach (var pointer in _pointers.Values) pointer.LetGoOf(item);
+    }
+
     protected internal override void HandleDisable()
     {
         foreach (var pointer in _pointers.Values) pointer.Cancel();

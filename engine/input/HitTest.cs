@@ -30,7 +30,7 @@ internal static class HitTest
     private static bool IsShutOut(SceneObject? item, Vector2 stagePoint)
     {
         for (; item is not null; item = item.Parent)
-            if (item.Get<CanvasGroup>() is { BlocksRaycasts: false } || (IsClipping(item) && !item.Rect.Contains(stagePoint))) return true;
+            if (item.Get<CanvasGroup>() is { Enabled: true, BlocksRaycasts: false } || (IsClipping(item) && !item.Rect.Contains(stagePoint))) return true;
         return false;
     }
 
@@ -38,7 +38,7 @@ internal static class HitTest
 
     private static SceneObject? Search(SceneObject item, Vector2 parentPoint, in Query query)
     {
-        if (!item.Active || item.Get<CanvasGroup>() is { BlocksRaycasts: false }) return null;
+        if (!item.Active || item.Get<CanvasGroup>() is { Enabled: true, BlocksRaycasts: false }) return null;
         if (!Matrix3x2.Invert(item.Rect.ToParent, out var toLocal)) return null;
         var point = Vector2.Transform(parentPoint, toLocal);
         var isInside = item.Rect.Local.Contains(point);

@@ -84,6 +84,12 @@ internal sealed class PointerTracker(EventSystem owner, int id)
         Hover(null);
     }
 
+    public void LetGoOf(SceneObject item)
+    {
+        if (_data.PressedObject?.IsWithin(item) == true) LetGo();
+        if (_clickable?.IsWithin(item) == true) _clickable = null;
+    }
+
     private void LetGo()
     {
         EventSystem.Send<IPointerUpHandler, PointerData>(_data.PressedObject, _data, static (h, p) => h.OnPointerUp(p));

@@ -57,7 +57,12 @@ public class RecyclingList : ScrollView
     {
         _sizes.Remove(0, Count);
         AddSizes(0, count);
-        foreach (var row in _rows) Release(row);
+        foreach (var row in _rows)
+        {
+            // each stays at its place in the list, so that a finger on it goes on pressing the same one
+            row.NeedsBinding = true;
+            if (row.ItemIndex >= count) Release(row);
+        }
         Changed(0, keepVelocity: false);
     }
 
@@ -216,7 +221,11 @@ public class RecyclingList : ScrollView
     private RowHolder? Find(int index)
     {
         foreach (var row in _rows)
-            if (row.ItemIndex == index && row.Kind == (KindOf?.Invoke(index) ?? 0)) return row;
+        {
+            if (row.ItemIndex != index) continue;
+            if (row.Kind == (KindOf?.Invoke(index) ?? 0)) return row;
+            Release(row);
+        }
         return null;
     }
 
@@ -234,6 +243,8 @@ public class RecyclingList : ScrollView
             if (spare.Root.Parent != Content!.Host) spare.Root.SetParent(Content.Host);
             _rows.Add(spare);
         }
+        // neither a press nor the focus goes over to another item
+        else EventSystem.Current?.LetGoOf(spare.Root);
         spare.ItemIndex = index;
         spare.NeedsBinding = true;
         spare.Root.Active = true;

@@ -33,7 +33,7 @@ public abstract class Selectable : Component, IPointerDownHandler, IPointerUpHan
         {
             if (!_interactable) return false;
             for (var item = Host; item is not null; item = item.Parent)
-                if (item.Get<CanvasGroup>() is { Interactable: false }) return false;
+                if (item.Get<CanvasGroup>() is { Enabled: true, Interactable: false }) return false;
             return true;
         }
     }

@@ -25,12 +25,14 @@ public static partial class Kit
         box.Rect.Stretch();
         content.Rect.Stretch();
 
+        // in the margin of the screen, so that it takes no room from the content, and wide enough for a finger
         var handle = Plate(Theme.ScrollBar, Corner.Round);
-        handle.Rect.Stretch();
-        // in the margin of the screen, so that it takes no room from the content
-        var bar = new SceneObject("scroll bar", handle).With(new ScrollBar { Handle = handle.Rect, View = view });
+        handle.Rect.Stretch(left: 16, right: 16);
+        var bar = new SceneObject("scroll bar", handle)
+            .With(new Image { Color = Color.Clear })
+            .With(new ScrollBar { Handle = handle.Rect, View = view });
         bar.Rect.Stretch();
-        (bar.Rect.AnchorMin, bar.Rect.SizeDelta, bar.Rect.AnchoredPosition) = (new Vector2(1, 0), new Vector2(12, 0), new Vector2(26, 0));
+        (bar.Rect.AnchorMin, bar.Rect.SizeDelta, bar.Rect.AnchoredPosition) = (new Vector2(1, 0), new Vector2(44, 0), new Vector2(26, 0));
 
         (view.Content, view.Viewport) = (content.Rect, box.Rect);
         return new SceneObject("list", box, bar).With(new Image { Color = Color.Clear }).Add(view).Fill();

@@ -126,6 +126,34 @@ public sealed class RecyclingListTests : UiTest
     }
 
     [Fact]
+    public void A_press_or_the_focus_never_goes_over_to_another_item()
+    {
+        var list = List(100);
+        var clicked = new List<int>();
+        list.MakeRow = _ =>
+        {
+            var root = new SceneObject().With(new Image());
+            var row = new RowHolder(root);
+            root.Add(new Button()).Clicked.Add(() => clicked.Add(row.ItemIndex));
+            return row;
+        };
+        var point = new Vector2(500, 2510);
+        Driver.PressAt(point);
+        list.Reset(100);
+        Driver.Release(point);
+        Assert.Equal([0], clicked);
+
+        Driver.PressAt(point);
+        list.ScrollTo(50);
+        Driver.Release(point);
+        Driver.TapAt(point);
+        Assert.Equal([0, 50], clicked);
+        list.ScrollTo(80);
+        Driver.Press(Key.Enter);
+        Assert.Equal([0, 50], clicked);
+    }
+
+    [Fact]
     public void Binding_a_row_may_change_the_list()
     {
         var list = List(2);
