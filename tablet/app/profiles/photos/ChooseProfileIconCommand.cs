@@ -1,0 +1,38 @@
+using System;
+using Engine;
+using Engine.UI;
+using Trevano.Core;
+using Trevano.UI.Commands;
+
+namespace Zorvex.CorranCustomer;
+
+/// <summary>Lets a player choose a picture and shows its middle square in the image that the command is started with.</summary>
+[Singletone]
+public sealed class ChooseProfileIconCommand : StateCommand
+{
+    private Image _view = null!;
+
+    protected override void OnStart(object?[] args)
+    {
+        base.OnStart(args);
+        _view = (Image)args[0]!;
+        var question = ExecuteOn<PromptDialogCommand>(Host,
+            new PromptDialogCommand.Parameters("Velkan", "Please click way for adding icon", "Use camera", "Use album"));
+        question.AsyncToken.AddResponder(new Responder<PromptDialogCommand>(OnAnswered, _ => FinishCommand(false)));
+    }
+
+    private void OnAnswered(PromptDialogCommand question)
+    {
+        if (!IsRunning) return;
+        var source = ExecuteOn<TakeTextureFromDeviceCommand>(Host, question.IsPositiveClick);
+        source.AsyncToken.AddResponder(new Responder<StateCommand>(_ => Show(source.Texture!), _ => FinishCommand(false)));
+    }
+
+    private void Show(Texture photo)
+    {
+        if (!IsRunning) return;
+        var side = Math.Min(photo.Width, photo.Height);
+        _view.OverrideSprite = new Sprite(photo, new Rect((photo.Width - side) / 2, (photo.Height - side) / 2, side, side), System.Numerics.Vector2.Zero);
+        FinishCommand(true);
+    }
+}

@@ -1,0 +1,107 @@
+using System.Collections;
+using System.Collections.Generic;
+using System.IO;
+using System.Linq;
+using System.Numerics;
+using System.Threading.Tasks;
+using Engine;
+using Trevano;
+using Trevano.Data;
+using Trevano.UI;
+
+namespace Zorvex.CorranCustomer.UI.PopUps.UseCamera;
+
+/// <summary>Shows what a camera sees until a photo is taken.</summary>
+public sealed class TakePhotoState : UseCameraState
+{
+    private const string Folder = "Photos", FileName = "photo.png";
+
+    private IReadOnlyList<CameraDevice> _devices = [];
+    private LiveCamera? _camera;
+    private bool _isTaking;
+
+    protected override void OnStart(object?[] args)
+    {
+        base.OnStart(args);
+        Controller.TakedPhotoPath = Path.Combine(Folders.PersistentData, Folder, FileName);
+        (View.TakePhotoView.Active, View.UsePhotoView.Active) = (true, false);
+        View.CancelBtn.Clicked.Add(Cancel);
+        View.TakePhotoBtn.Clicked.Add(Take);
+        View.RotateCameraBtn.Clicked.Add(RotateCamera);
+        _devices = Device.Cameras.Devices;
+        StartCamera();
+    }
+
+    protected override void OnUpdate()
+    {
+        base.OnUpdate();
+        if (_camera is not { IsPlaying: true } camera) return;
+        View.CameraBackground.Texture = camera.Texture;
+        View.Fit.Ratio = (float)camera.Width / camera.Height;
+        var angle = camera.RotationAngle;
+        // people know themselves from mirrors
+        var isMirrored = camera.IsVerticallyMirrored || (FrontFacing && angle != 0);
+        View.CameraBackground.Rect.Scale = new Vector3(FrontFacing && angle == 0 ? -1 : 1, isMirrored ? -1 : 1, 1);
+        View.CameraBackground.Rect.Rotation = new Vector3(0, 0, -angle);
+    }
+
+    protected override void OnReleaseResources()
+    {
+        base.OnReleaseResources();
+        View.CancelBtn.Clicked.Remove(Cancel);
+        View.TakePhotoBtn.Clicked.Remove(Take);
+        View.RotateCameraBtn.Clicked.Remove(RotateCamera);
+        _camera.OrNull()?.Destroy();
+    }
+
+    private void StartCamera()
+    {
+        if (_devices.FirstOrDefault(device => device.IsFrontFacing == FrontFacing) is { } device)
+        {
+            var screen = Host.Stage!.Screen.CanvasSize;
+            _camera?.Destroy();
+            _camera = LiveCamera.Make(device, (int)screen.X, (int)screen.Y);
+        }
+        _camera?.Play();
+    }
+
+    private void RotateCamera()
+    {
+        _camera?.Stop();
+        FrontFacing = !FrontFacing;
+        StartCamera();
+    }
+
+    private void Cancel() => Controller.ClosePopUp(canceled: true);
+
+    private void Take()
+    {
+        // a camera that has only just started has no picture yet
+        if (!_isTaking && _camera is { IsPlaying: true, Texture.Version: > 0 } camera) StartRoutine(Take(camera));
+    }
+
+    private IEnumerator Take(LiveCamera camera)
+    {
+        _isTaking = true;
+        yield return Wait.EndOfFrame;
+        var (pixels, width, height, isMirrored) = (camera.GetPixels(), camera.Width, camera.Height, FrontFacing);
+        var storing = Task.Run(() => Store(CameraPhoto.Turn(pixels, width, height, isMirrored), Controller.TakedPhotoPath));
+        yield return Wait.Until(() => storing.IsCompleted);
+        _isTaking = false;
+        if (!IsRunning) yield break;
+        if (storing.Exception is { } exception)
+        {
+            Logger.LogException(exception);
+            UIManager.ShowWarningDialog("Unable to store the photo");
+            yield break;
+        }
+        StateMachine.ApplyState<UsePhotoState>(storing.Result);
+    }
+
+    private static Texture Store(Texture photo, string path)
+    {
+        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+        SafeFile.Write(path, file => file.Write(photo.EncodePng()));
+        return photo;
+    }
+}

@@ -1,0 +1,50 @@
+using Engine;
+using Engine.UI;
+using Trevano.Core;
+
+namespace Zorvex.CorranCustomer.UI.PopUps.UseCamera;
+
+/// <summary>Takes a photo of a player. Once closed it tells whether there is one to use, and where.</summary>
+public sealed class UseCameraPopUpController : UICorranCustomerPopUpController, IStateMachineContainer
+{
+    public UseCameraPopUpController() => StateMachine = new StateMachine(this);
+
+    public UseCameraPopUpView View { get; set; } = null!;
+    public StateMachine StateMachine { get; }
+    public string TakedPhotoPath { get; set; } = "";
+    public bool Canceled { get; private set; } = true;
+
+    /// <summary>The camera on the side of the screen is in use.</summary>
+    public bool FronFacing { get; set; } = true;
+
+    public SceneObject HostObject => Host;
+
+    public void Next(StateCommand previousState) { }
+
+    public void ClosePopUp(bool canceled)
+    {
+        Canceled = canceled;
+        Close();
+    }
+
+    protected override void OnStart(object?[] args)
+    {
+        base.OnStart(args);
+        StateMachine.ApplyState<TakePhotoState>();
+    }
+}
+
+/// <summary>What the pop-up shows while a photo is taken, and then to decide about it.</summary>
+public sealed class UseCameraPopUpView
+{
+    public SceneObject TakePhotoView { get; init; } = null!;
+    public RawImage CameraBackground { get; init; } = null!;
+    public AspectRatioFitter Fit { get; init; } = null!;
+    public Button TakePhotoBtn { get; init; } = null!;
+    public Button RotateCameraBtn { get; init; } = null!;
+    public Button CancelBtn { get; init; } = null!;
+    public SceneObject UsePhotoView { get; init; } = null!;
+    public Image PhotoBackground { get; init; } = null!;
+    public Button RetakePhotoBtn { get; init; } = null!;
+    public Button UsePhotoBtn { get; init; } = null!;
+}

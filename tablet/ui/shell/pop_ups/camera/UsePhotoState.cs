@@ -1,0 +1,31 @@
+using System;
+using System.Numerics;
+using Engine;
+
+namespace Zorvex.CorranCustomer.UI.PopUps.UseCamera;
+
+/// <summary>Shows the photo taken, to be used or taken again.</summary>
+public sealed class UsePhotoState : UseCameraState
+{
+    protected override void OnStart(object?[] args)
+    {
+        base.OnStart(args);
+        var photo = (Texture)args[0]!;
+        (View.TakePhotoView.Active, View.UsePhotoView.Active) = (false, true);
+        View.RetakePhotoBtn.Clicked.Add(Retake);
+        View.UsePhotoBtn.Clicked.Add(Use);
+        var side = Math.Min(photo.Width, photo.Height);
+        View.PhotoBackground.Sprite = new Sprite(photo, new Rect((photo.Width - side) / 2, (photo.Height - side) / 2, side, side), Vector2.Zero);
+    }
+
+    protected override void OnReleaseResources()
+    {
+        base.OnReleaseResources();
+        View.RetakePhotoBtn.Clicked.Remove(Retake);
+        View.UsePhotoBtn.Clicked.Remove(Use);
+    }
+
+    private void Retake() => StateMachine.ApplyState<TakePhotoState>();
+
+    private void Use() => Controller.ClosePopUp(canceled: false);
+}

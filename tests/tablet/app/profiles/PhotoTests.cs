@@ -1,0 +1,134 @@
+using System;
+using System.Collections.Generic;
+using System.IO;
+using System.Linq;
+using System.Threading.Tasks;
+using Engine;
+using Engine.UI;
+using Trevano.Core;
+using Xunit;
+using Zorvex.CorranCustomer;
+
+namespace Vorbelkantis.Tests.App;
+
+public sealed class PhotoTests : IDisposable
+{
+    private readonly TabletDriver _tablet = new();
+
+    public PhotoTests()
+    {
+        Device.Cameras = new Cameras();
+        Layouts.AddFrom(typeof(DeploymentSettings).Assembly);
+        Driver.Stage.Add(Kit.Screen(Kit.Caption("")));
+    }
+
+    private StageDriver Driver => _tablet.Driver;
+
+    public void Dispose() => _tablet.Dispose();
+
+    /// <summary>One camera on the back, which sees a red left half and a blue right half.</summary>
+    private sealed class Cameras : ICameras, ICameraStream
+    {
+        public IReadOnlyList<CameraDevice> Devices { get; } = [new("back", IsFrontFacing: false)];
+        public ICameraStream Open(CameraDevice device, int width, int height) => this;
+        public CameraPicture Read() => new(40, 60, [.. Enumerable.Range(0, 40 * 60).SelectMany(static i => i % 40 < 20 ? new byte[] { 255, 0, 0, 255 } : [0, 0, 255, 255])]);
+        public void Dispose() { }
+    }
+
+    private sealed class Album(PickedFile file) : IFilePicker
+    {
+        public Task<PickedFile> PickPicture() => Task.FromResult(file);
+    }
+
+    /// <summary>White, with a red dot in the upper left corner; the mark says how the camera was held.</summary>
+    private string Photo(int width, int height, int orientation)
+    {
+        using var texture = new Texture(width, height);
+        texture.Pixels.Fill(255);
+        for (var y = 0; y < height / 4; y++)
+            for (var x = 0; x < width / 4; x++) texture.SetPixel(x, height - 1 - y, new Color(1, 0, 0));
+        var jpeg = texture.EncodeJpeg(95);
+        byte[] mark = [0xFF, 0xE1, 0, 34, .. "Exif\0\0MM\0*\0\0\0\b\0\x01\x01\x12\0\x03\0\0\0\x01\0"u8, (byte)orientation, 0, 0, 0, 0, 0, 0];
+        var path = Path.Combine(_tablet.Folder, "album.jpg");
+        File.WriteAllBytes(path, [.. jpeg[..2], .. mark, .. jpeg[2..]]);
+        return path;
+    }
+
+    private TakeTextureFromDeviceCommand Take(bool fromCamera)
+    {
+        var command = Command.ExecuteOn<TakeTextureFromDeviceCommand>(SceneObject.OnStage("player"), fromCamera);
+        Driver.Frames(2);
+        return command;
+    }
+
+    [Theory]
+    [InlineData(1200, 900, 1, 300, 225, "upper left")]
+    [InlineData(300, 200, 1, 300, 200, "upper left")]
+    [InlineData(200, 200, 3, 200, 200, "lower right")]
+    [InlineData(200, 200, 6, 200, 200, "upper right")]
+    [InlineData(200, 200, 8, 200, 200, "lower left")]
+    public void A_photo_from_the_album_is_small_and_upright(int width, int height, int orientation, int smallWidth, int smallHeight, string corner)
+    {
+        var path = Photo(width, height, orientation);
+        var original = File.ReadAllBytes(path);
+        Device.FilePicker = new Album(new PickedFile(path));
+
+        var command = Take(fromCamera: false);
+
+        Assert.True(Driver.Until(() => command.IsFinishing));
+        var photo = command.Texture!;
+        Assert.Equal((smallWidth, smallHeight), (photo.Width, photo.Height));
+        var dot = photo.GetPixel(corner.EndsWith("left", StringComparison.Ordinal) ? 9 : photo.Width - 10, corner.StartsWith("lower", StringComparison.Ordinal) ? 9 : photo.Height - 10);
+        Assert.True(dot.R > 0.8f && dot.G < 0.3f, $"{dot}");
+        Assert.Equal(original, File.ReadAllBytes(path));
+    }
+
+    [Fact]
+    public void Whoever_gives_up_keeps_his_picture_and_can_try_again()
+    {
+        var view = new SceneObject("picture").Add(new Image());
+        foreach (var file in (PickedFile[])[PickedFile.Cancelled, new(null, "broken"), new(Path.Combine(_tablet.Folder, "none.jpg")), new(Photo(80, 40, 1))])
+        {
+            Device.FilePicker = new Album(file);
+            var choice = Command.ExecuteOn<ChooseProfileIconCommand>(Driver.Stage.Roots[0], view);
+            Driver.Frames(2);
+            Driver.Tap("Use album");
+            Assert.True(Driver.Until(() => choice.IsFinishing));
+            Assert.Equal(file.Path?.EndsWith("album.jpg", StringComparison.Ordinal) == true, view.OverrideSprite is not null);
+        }
+        Assert.Equal(new Rect(20, 0, 40, 40), view.OverrideSprite!.Part);
+    }
+
+    [Fact]
+    public void A_photo_is_taken_taken_again_and_used()
+    {
+        var command = Take(fromCamera: true);
+        // there is no camera in front: the other one is a step away
+        Driver.Tap("Take");
+        Driver.Tap("Rotate camera");
+        Press("Take", until: "Retake");
+        Press("Retake", until: "Take");
+        Press("Take", until: "Use");
+        Driver.Tap("Use");
+
+        Assert.True(Driver.Until(() => command.IsFinishing));
+        Assert.True(File.Exists(Path.Combine(_tablet.Folder, "Photos", "photo.png")));
+        var photo = command.Texture!;
+        Assert.Equal((40, 60, new Color(1, 0, 0), new Color(0, 0, 1)), (photo.Width, photo.Height, photo.GetPixel(0, 0), photo.GetPixel(39, 0)));
+
+        void Press(string button, string until) => Assert.True(Driver.Until(() =>
+        {
+            if (Driver.Shows(button)) Driver.Tap(button);
+            return Driver.Shows(until);
+        }));
+    }
+
+    [Fact]
+    public void A_photo_is_not_taken_when_the_pop_up_is_left()
+    {
+        var command = Take(fromCamera: true);
+        Driver.Tap("Cancel");
+        Assert.True(Driver.Until(() => command.IsFinishing));
+        Assert.Null(command.Texture);
+    }
+}

@@ -1,0 +1,114 @@
+using System;
+using System.Collections.Generic;
+using Engine;
+using Trevano.Utils;
+using Vorbelkantis.Tests.App;
+using Xunit;
+using Zorvex.CorranCustomer.UI.Components;
+using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
+using Zorvex.Network.ArenaClient.Corran.Messages.CorranCustomer;
+using static Vorbelkantis.Tests.App.GameRecords;
+using State = Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer.JoinedPlayerInGameStateDto;
+
+namespace Vorbelkantis.Tests.UI;
+
+public sealed class PlayerEventTests : IDisposable
+{
+    private readonly GameTablet _tablet = new();
+    private readonly SceneObject _screen;
+    private readonly List<string> _events = [];
+
+    public PlayerEventTests()
+    {
+        _tablet.Follow(Game("g", GameStateDto.Ready, Team("red", Player(1), Player(2))));
+        _screen = SceneObject.OnStage("watcher");
+    }
+
+    public void Dispose() => _tablet.Dispose();
+
+    private PlayerChangeEventController Watch(params List<int> players)
+    {
+        var watcher = _screen.AddChildComponent<PlayerChangeEventController>();
+        watcher.OnPlayerChanged += player => _events.Add($"changed {player.MainInfo.Id}");
+        watcher.OnPlayerFinished += () => _events.Add("finished");
+        watcher.OnPlayerStateChanged += state => _events.Add($"{state}");
+        watcher.OnPlayerRemovedFromGame += id => _events.Add($"removed {id}");
+        watcher.OnPlayerAddedToGame += id => _events.Add($"added {id}");
+        _tablet.Driver.Frames(2);
+        watcher.Register(players);
+        return watcher;
+    }
+
+    private static PlayerEntityChangedNotification Entity(string game, int player) => new()
+    {
+        GameId = game,
+        PlayerId = player,
+        PlayerEntity = new PlayerGameEntityDto { MainInfo = new PlayerMainInfoDto { Id = player }, WeaponSettings = new PlayerWeaponSettingsDto() },
+    };
+
+    private static PlayerStateChangedNotification Now(int player, State state) => new() { GameId = "g", PlayerId = player, NewState = state };
+
+    private static GameStateChangedNotification Now(GameStateDto state) => new(Game("g", state, Team("red", Player(1), Player(2))));
+
+    public static TheoryData<GameNotification, string> News => new()
+    {
+        { Entity("g", 1), "changed 1" },
+        { Entity("g", 2), "" },
+        { Entity("other", 1), "" },
+        { Now(1, State.DeferredReady), "DeferredReady" },
+        { Now(1, State.Ended), "finished" },
+        { Now(2, State.Ended), "" },
+        { Now(GameStateDto.Paused), "" },
+        { Now(GameStateDto.Pausing), "finished" },
+        { new PlayerRemovedFromGameNotification { GameId = "g", PlayerId = 1 }, "removed 1" },
+        { new PlayerAddedToGameNotification { GameId = "g", Player = Player(1), NewTeamId = "red" }, "added 1" },
+    };
+
+    [Theory]
+    [MemberData(nameof(News), DisableDiscoveryEnumeration = true)]
+    public void News_of_watched_players_are_told(GameNotification news, string expected)
+    {
+        Watch(1);
+        _tablet.Notify(news);
+        Assert.Equal(expected, string.Join(", ", _events));
+    }
+
+    [Fact]
+    public void The_arena_sends_only_what_is_watched()
+    {
+        _tablet.TakeRequests();
+        var watcher = Watch(1);
+        watcher.Register([2]);
+        watcher.Register([]);
+        watcher.Host.Destroy();
+        _tablet.Driver.Frames();
+
+        const string subscribe = "SUBSCRIBE_TO_PLAYER_CHANGE_EVENTS", unsubscribe = "UNSUBSCRIBE_FORM_PLAYER_CHANGE_EVENTS";
+        Assert.Equal($"{subscribe} {unsubscribe} {subscribe} {unsubscribe} {subscribe}", _tablet.TakeRequests());
+        _tablet.Notify(Now(GameStateDto.GameOver));
+        Assert.Empty(_events);
+    }
+
+    [Fact]
+    public void The_pool_is_followed_as_long_as_its_screen_lives()
+    {
+        var pool = _screen.AddChildComponent<PlayersPoolEventController>();
+        pool.PlayerAddedToPool += (player, deck) => _events.Add($"added {player} {deck}");
+        pool.PlayerRemovedFromPool += player => _events.Add($"removed {player}");
+        pool.GunAssignmentChanged += player => _events.Add($"gun {player}");
+        _tablet.Driver.Frames(2);
+
+        Tell();
+        _screen.Destroy();
+        _tablet.Driver.Frames();
+        Tell();
+        Assert.Equal(["added 3 2", "gun 3", "removed 3"], _events);
+
+        void Tell()
+        {
+            _tablet.Notify(new PlayerAddedToPoolNotification { Player = Waiting(3), DeckId = 2 });
+            _tablet.Notify(new GunAssignmentChangedInPoolNotification { Player = Waiting(3, gun: 7), DeckId = 2 });
+            _tablet.Notify(new PlayerRemovedFromPoolNotification { PlayerId = 3 });
+        }
+    }
+}
