@@ -3,8 +3,9 @@ using System.Collections.Generic;
 using Engine;
 using Engine.UI;
 using Trevano.Core;
+using Trevano.UI;
 using Zorvex.CorranCustomer;
-using Zorvex.CorranCustomer.UI.Components;
+using Zorvex.CorranCustomer.UI.PopUps.UpsellPackageSelection;
 using Zorvex.CorranCustomer.UpsellPackages;
 using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
 using static Engine.UI.Kit;
@@ -19,13 +20,14 @@ internal static class WidgetSamples
     [Sample("players-6-teams")] private static void SixTeams(StageDriver driver) => Players(driver, 6);
     [Sample("players-on-deck", SampleShapes.Portrait)] private static void OnDeck(StageDriver driver) => Players(driver, 0);
 
-    [Sample("packages", SampleShapes.Portrait)]
+    [Sample("pop-up-packages")]
     private static void Packages(StageDriver driver)
     {
-        var packages = SelectUpsellPackageLayout.Make();
+        driver.Show("Gallery");
+        var packages = UIManager.OpenPopUp<UpsellPackageSelectionPopUpController>().SelectionComponent;
         packages.Service = new SamplePackages();
         packages.SelectedPackageId = 2;
-        Show(driver, Header("Packages"), packages);
+        driver.Frames(3);
     }
 
     private static void Players(StageDriver driver, int teams, bool isSelecting = false)

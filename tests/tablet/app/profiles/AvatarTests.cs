@@ -3,6 +3,7 @@ using System.IO;
 using System.Linq;
 using Engine;
 using Engine.UI;
+using Tablet.Tests.Arena;
 using Trevano.Core;
 using Xunit;
 using Zorvex.CorranCustomer;
@@ -31,14 +32,14 @@ public sealed class AvatarTests : IDisposable
         var results = Enumerable.Range(1, 10).Select(id => Manager.LoadAvatar(Player(id))).ToList();
         foreach (var result in results.Where(result => result.Profile.UserGlobalId != 8))
             result.AsyncToken.AddResponder(new AsyncResponder<IAvatarLoadingResult>(static _ => { }));
-        Assert.True(Driver.Until(() => _host.Requests.Count == 7));
+        Driver.Await(() => _host.Requests.Count == 7);
         Driver.Frames(10);
         Assert.Equal(7, _host.Requests.Count);
         Assert.Same(results[9], Manager.LoadAvatar(Player(10)));
 
         _host.IsOpen = true;
 
-        Assert.True(Driver.Until(() => results.Count(result => result.IsLoaded) == 9));
+        Driver.Await(() => results.Count(result => result.IsLoaded) == 9);
         Assert.Equal(["1", "10", "2", "3", "4", "5", "6", "7", "9"], _host.Requests.Order(StringComparer.Ordinal));
         var sprite = results[0].CreateSprite()!;
         Assert.Equal((new Rect(1, 0, 2, 2), _host.Address + "1"), (sprite.Part, sprite.Name));
@@ -113,7 +114,7 @@ public sealed class AvatarTests : IDisposable
         place.Model = Player(1);
         place.Model = Player(2);
         _host.IsOpen = true;
-        Assert.True(Driver.Until(() => place.IsAvatarLoaded));
+        Driver.Await(() => place.IsAvatarLoaded);
         Assert.EndsWith("/2", image.OverrideSprite!.Name);
 
         var loaded = image.OverrideSprite;
@@ -124,7 +125,7 @@ public sealed class AvatarTests : IDisposable
         Driver.Frames();
         Assert.True(image.OverrideSprite is null && loaded.Texture!.IsDisposed);
         place.Host.Active = true;
-        Assert.True(Driver.Until(() => image.OverrideSprite is not null));
+        Driver.Await(() => image.OverrideSprite is not null);
 
         place.Model = new ProfileAvatar(-1, _host.Address + "1");
         Assert.Null(image.OverrideSprite);
@@ -136,7 +137,7 @@ public sealed class AvatarTests : IDisposable
     private IAvatarLoadingResult Load(ProfileAvatar player)
     {
         var result = Manager.LoadAvatar(player);
-        Assert.True(Driver.Until(() => result.IsLoaded));
+        Driver.Await(() => result.IsLoaded);
         Driver.Frames();
         return result;
     }

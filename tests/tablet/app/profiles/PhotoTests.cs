@@ -5,6 +5,7 @@ using System.Linq;
 using System.Threading.Tasks;
 using Engine;
 using Engine.UI;
+using Tablet.Tests.Arena;
 using Trevano.Core;
 using Xunit;
 using Zorvex.CorranCustomer;
@@ -75,7 +76,7 @@ public sealed class PhotoTests : IDisposable
 
         var command = Take(fromCamera: false);
 
-        Assert.True(Driver.Until(() => command.IsFinishing));
+        Driver.Await(() => command.IsFinishing);
         var photo = command.Texture!;
         Assert.Equal((smallWidth, smallHeight), (photo.Width, photo.Height));
         var dot = photo.GetPixel(corner.EndsWith("left", StringComparison.Ordinal) ? 9 : photo.Width - 10, corner.StartsWith("lower", StringComparison.Ordinal) ? 9 : photo.Height - 10);
@@ -93,7 +94,7 @@ public sealed class PhotoTests : IDisposable
             var choice = Command.ExecuteOn<ChooseProfileIconCommand>(Driver.Stage.Roots[0], view);
             Driver.Frames(2);
             Driver.Tap("Use album");
-            Assert.True(Driver.Until(() => choice.IsFinishing));
+            Driver.Await(() => choice.IsFinishing);
             Assert.Equal(file.Path?.EndsWith("album.jpg", StringComparison.Ordinal) == true, view.OverrideSprite is not null);
         }
         Assert.Equal(new Rect(20, 0, 40, 40), view.OverrideSprite!.Part);
@@ -111,16 +112,16 @@ public sealed class PhotoTests : IDisposable
         Press("Take", until: "Use");
         Driver.Tap("Use");
 
-        Assert.True(Driver.Until(() => command.IsFinishing));
+        Driver.Await(() => command.IsFinishing);
         Assert.True(File.Exists(Path.Combine(_tablet.Folder, "Photos", "photo.png")));
         var photo = command.Texture!;
         Assert.Equal((40, 60, new Color(1, 0, 0), new Color(0, 0, 1)), (photo.Width, photo.Height, photo.GetPixel(0, 0), photo.GetPixel(39, 0)));
 
-        void Press(string button, string until) => Assert.True(Driver.Until(() =>
+        void Press(string button, string until) => Driver.Await(() =>
         {
             if (Driver.Shows(button)) Driver.Tap(button);
             return Driver.Shows(until);
-        }));
+        });
     }
 
     [Fact]
@@ -128,7 +129,7 @@ public sealed class PhotoTests : IDisposable
     {
         var command = Take(fromCamera: true);
         Driver.Tap("Cancel");
-        Assert.True(Driver.Until(() => command.IsFinishing));
+        Driver.Await(() => command.IsFinishing);
         Assert.Null(command.Texture);
     }
 }

@@ -2,6 +2,7 @@ using System;
 using System.Collections.Generic;
 using System.IO;
 using Engine;
+using Tablet.Tests.Arena;
 using Tablet.Tests.Cloud;
 using Trevano.Core;
 using Xunit;
@@ -29,7 +30,7 @@ public sealed class PlayerProfileTests : IClassFixture<PracticeCloud>, IDisposab
         CorranGateway.Instance.Accounts = _arena;
         var signedIn = false;
         GlobalServerSecurityController.Instance.VelkanClient.AuthorizeViaSigninCode("kim-signs-in").AddListener(_ => signedIn = true);
-        Assert.True(_tablet.Driver.Until(() => signedIn));
+        _tablet.Driver.Await(() => signedIn);
     }
 
     public void Dispose() => _tablet.Dispose();
@@ -73,7 +74,7 @@ public sealed class PlayerProfileTests : IClassFixture<PracticeCloud>, IDisposab
     {
         var command = Command.ExecuteOn<ObtainPlayerProfileCommand>(SceneObject.OnStage("sign-in"),
             new ObtainPlayerProfileCommand.Input(AppController.Instance.StateMachine, arenaId));
-        Assert.True(_tablet.Driver.Until(() => command.IsFinishing));
+        _tablet.Driver.Await(() => command.IsFinishing);
         return command;
     }
 

@@ -1,0 +1,17 @@
+using Engine;
+using Engine.UI;
+using Zorvex.CorranCustomer.UI.Components;
+using static Engine.UI.Kit;
+
+namespace Zorvex.CorranCustomer.UI.PopUps.UpsellPackageSelection;
+
+internal static class UpsellPackageSelectionPopUpLayout
+{
+    [Template("PopUps/UpsellPackageSelection/UpsellPackageSelectionPopUp")]
+    private static SceneObject UpsellPackageSelectionPopUp()
+    {
+        var (packages, close, apply) = (SelectUpsellPackageLayout.Make(), IconButton(Icon.Close), Primary("Apply"));
+        return PopUp<UpsellPackageSelectionPopUpController>(c => (c.SelectionComponent, c.CloseButton, c.ApplyButton) = (packages, close, apply),
+            Sheet(Title("Package"), close, packages, apply));
+    }
+}
