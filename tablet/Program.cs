@@ -14,11 +14,18 @@ internal static class Program
         Layouts.AddFrom(typeof(Stage).Assembly);
         Layouts.AddFrom(typeof(Program).Assembly);
         if (arguments is ["--screens", ..]) return SaveScreens(arguments.ElementAtOrDefault(1) ?? "screens", arguments.ElementAtOrDefault(2) ?? "");
+        var isGallery = arguments.Contains("--gallery");
+        if (!isGallery && DeploymentSettings.Current.Fault is { } fault)
+        {
+            Console.Error.WriteLine(fault);
+            return 1;
+        }
+
         using var stage = new Stage();
         try
         {
             using var window = new StageWindow(stage, "Vorbelkantis") { Painter = new Renderer(stage).Draw };
-            stage.Scenes.Load(arguments.Contains("--gallery") || !Layouts.SceneNames.Contains(FirstScene) ? GalleryScene : FirstScene);
+            stage.Scenes.Load(isGallery ? GalleryScene : FirstScene);
             window.Run();
             return 0;
         }

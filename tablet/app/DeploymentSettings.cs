@@ -14,6 +14,9 @@ public sealed class DeploymentSettings(IConfiguration values)
 {
     public const string FileName = "settings.local.json";
 
+    private static readonly string[] s_required =
+        ["ArenaAddress", "ArenaPort", "CloudAddress", "FileHost", "FileFolder", "OfflinePassPhrase", "CipherSalt", "ResetCodePassPhrase"];
+
     private static readonly Lazy<DeploymentSettings> s_ofThisMachine = new(() => Read(FindFile()));
     private static DeploymentSettings? s_current;
 
@@ -25,6 +28,12 @@ public sealed class DeploymentSettings(IConfiguration values)
         get => s_current ?? s_ofThisMachine.Value;
         set => s_current = value;
     }
+
+    /// <summary>The arena asked for at this start, whatever the tablet was connected to before.</summary>
+    public string? ArenaOfThisRun => values["ArenaOfThisRun"];
+
+    /// <summary>What is wrong with the settings, if the application can not start with them.</summary>
+    public string? Fault => Array.Find(s_required, name => values[name] is not { Length: > 0 }) is { } missing ? Describe(missing) : null;
 
     public string ArenaAddress => Text("ArenaAddress");
     public int ArenaPort => int.Parse(Text("ArenaPort"), CultureInfo.InvariantCulture);
@@ -61,5 +70,7 @@ public sealed class DeploymentSettings(IConfiguration values)
     private string Text(string name) =>
         values[name] is { Length: > 0 } value
             ? value
-            : throw new InvalidOperationException($"The setting {name} is missing in {FileName}; the README says how to set it up.");
+            : throw new InvalidOperationException(Describe(name));
+
+    private static string Describe(string name) => $"The setting {name} is missing in {FileName}; the README says how to set it up.";
 }

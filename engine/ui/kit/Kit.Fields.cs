@@ -13,11 +13,8 @@ public static partial class Kit
     {
         var eye = IconButton(Icon.Eye);
         var field = Field(placeholder, kind, null, eye);
-        eye.Clicked.Add(() =>
-        {
-            field.IsRevealed = !field.IsRevealed;
-            eye.Host.Children[0].Get<Image>()!.Sprite = field.IsRevealed ? Icon.EyeOff : Icon.Eye;
-        });
+        eye.Clicked.Add(() => field.IsRevealed = !field.IsRevealed);
+        field.LookChanged += () => eye.Host.Children[0].Get<Image>()!.Sprite = field.IsRevealed ? Icon.EyeOff : Icon.Eye;
         return field;
     }
 

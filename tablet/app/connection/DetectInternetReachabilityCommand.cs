@@ -2,6 +2,19 @@ using Trevano.Core;
 
 namespace Zorvex.CorranCustomer;
 
-/// <summary>Warns when the internet is lost.</summary>
+/// <summary>Warns when the internet was lost, as a screen opens and whenever the application comes back.</summary>
 [CommandScopeScene]
-public sealed class DetectInternetReachabilityCommand : StateCommand;
+public sealed class DetectInternetReachabilityCommand : StateCommand
+{
+    protected override void OnStart(object?[] args)
+    {
+        base.OnStart(args);
+        NetworkService.WarnOfLoss();
+    }
+
+    protected override void HandleApplicationPause(bool paused)
+    {
+        base.HandleApplicationPause(paused);
+        if (!paused && IsRunning) NetworkService.WarnOfLoss();
+    }
+}

@@ -30,6 +30,8 @@ public static class AppConfig
     public static string CorranIp => DeploymentSettings.Current.ArenaAddress;
     public static int CorranPort => DeploymentSettings.Current.ArenaPort;
     public static string GlobalServerAddressFileUrl => DeploymentSettings.Current.FileUrl("/endpoint/corran-terminal_6.1.txt");
+    public static string CompatibleVersionFileUrl =>
+        DeploymentSettings.Current.FileUrl("/resources/static/corran-terminal/corran-terminal-version.txt");
     public static string? AppFullVersion { get; }
     public static string? AppBuildDate { get; }
     public static GameMedalsConfig? GameMedalsConfig { get; set; }

@@ -21,7 +21,7 @@ public sealed class AppModel() : Config<AppModel, JSonSerializationPolicy>(FILE_
     public static AppModel Instance => AppController.Instance.Model!;
 
     public int ClienDataVersion { get; set; }
-    public CorranConnectionModel CorranConnection { get; private set; } = null!;
+    public CorranConnectionModel CorranConnection { get; set; } = null!;
     public bool ManualScoringEnabled { get; set; }
     public bool IsAutoLoginEnabled { get; set; }
     public bool IsViewModeEnabled { get; set; }

@@ -5,6 +5,7 @@ using System.Threading.Tasks;
 using Engine;
 using Trevano;
 using Trevano.Core;
+using Trevano.UI.Diagnostics;
 using Trevano.Data;
 using Trevano.Data.Serialization;
 using Trevano.Utils;
@@ -19,7 +20,9 @@ public sealed class AppInitializeState : AppState
     {
         base.OnStart(args);
         InitLog();
+        Controller.StateMachine.Execute<DiagnosticCommand>(this);
         Host.Stage!.Input.MultiTouch = false;
+        Device.ScreenSleep.Allowed = false;
         Logger.LogFormat(AppLogChannel.General, "ZVX {0} version: '{1}' at {2}",
             AppConfig.ProjectName, AppConfig.AppFullVersion, AppConfig.AppBuildDate);
         CryptUtils.Salt = DeploymentSettings.Current.CipherSalt;
@@ -45,6 +48,7 @@ public sealed class AppInitializeState : AppState
             model.Init();
             model.TrySave();
         }
+        if (DeploymentSettings.Current.ArenaOfThisRun is { } arena) model.CorranConnection = new CorranConnectionModel(arena, AppConfig.CorranPort);
         Controller.ApplyModel(model);
     }
 

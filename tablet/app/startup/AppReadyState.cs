@@ -1,6 +1,9 @@
 using System.Net;
+using Trevano;
 using Trevano.Core;
+using Trevano.UI.Diagnostics;
 using Zorvex.CorranCustomer.Gateway;
+using Zorvex.CorranCustomer.GlobalServer;
 
 namespace Zorvex.CorranCustomer;
 
@@ -12,8 +15,10 @@ public sealed class AppReadyState : AppState, IObserver
         base.OnStart(args);
         OpenGateway();
         Controller.Model!.AddObserver(this);
+        Controller.StateMachine.Execute<DiagnosticCommand>(this);
         Controller.StateMachine.Execute<DetectCorranStateChangedCommand>(this);
         Controller.StateMachine.Execute<ShowConnectionToCorranLostPopupCommand>(this);
+        Logger.LogFormat(GlobalServerLogChannel.GlobalServer, "Global Server endpoint: {0}", GlobalServerConfig.Instance.ServicesEndpoint);
     }
 
     private static void OpenGateway()
@@ -22,7 +27,7 @@ public sealed class AppReadyState : AppState, IObserver
         CorranClientAdapter.FindServer = () =>
         {
             var connection = AppModel.Instance.CorranConnection;
-            return new IPEndPoint(IPAddress.Parse(connection.CorranIp), connection.CorranPort);
+            return IPAddress.TryParse(connection.CorranIp, out var address) ? new IPEndPoint(address, connection.CorranPort) : null;
         };
         CorranGateway.Instance.Activate();
     }

@@ -1,4 +1,6 @@
+using Engine;
 using Trevano.UI;
+using Zorvex.CorranCustomer.UI.PopUps.Confirm;
 
 namespace Zorvex.CorranCustomer.UI;
 
@@ -8,4 +10,27 @@ namespace Zorvex.CorranCustomer.UI;
 [WaitForAppReadyTrigger]
 [DetectInternetReachabilityTrigger]
 [DecorCorranConnection]
-public sealed class LoginSceneController : UICorranCustomerSceneController;
+public sealed class LoginSceneController : UICorranCustomerSceneController
+{
+    public LoginView View { get; set; } = null!;
+    public LoginModel Model { get; set; } = new();
+
+    /// <summary>How the start view stands; the PIN view is always upright.</summary>
+    public ScreenOrientation Orientation { get; private set; }
+
+    /// <summary>There is nothing before this screen.</summary>
+    public override void GotoBack()
+    {
+        if (!UIManager.IsShowedBlocker) Host.Stage!.Quit();
+    }
+
+    protected override void OnStart(object?[] args)
+    {
+        base.OnStart(args);
+        Orientation = Host.Stage!.Screen.Orientation;
+        if (args is [true, ..])
+            OpenPopUp<ConfirmPopUpController>(new ConfirmPopUpController.Params(
+                "Message", "Unable to login. Signing the waiver is required", "Ok", "Cancel"));
+        StateMachine.ApplyState<LoginInitState>();
+    }
+}

@@ -1,0 +1,58 @@
+using System.Collections;
+using Trevano.Core;
+using Trevano.UI;
+using Zorvex.CorranCustomer.GlobalServer;
+using Zorvex.Network.Cloud;
+using Zorvex.Network.RestClient;
+
+namespace Zorvex.CorranCustomer.UI;
+
+/// <summary>Signs somebody in to the cloud with a login and a password, if the cloud can be reached.</summary>
+public sealed class GlobalServerAuthenticateCommand : StateCommand
+{
+    private const int PingSeconds = 3;
+
+    private bool _isBlocking;
+
+    /// <summary>The cloud was out of reach. The name reads as the opposite.</summary>
+    public bool IsServerNotUnaccessible { get; private set; }
+    public IWebCallError<IWebCallErrorFault>? WebCallError { get; private set; }
+
+    protected override void OnStart(object?[] args)
+    {
+        base.OnStart(args);
+        StartRoutine(SignIn((string)args[0]!, (string)args[1]!));
+    }
+
+    protected override void OnReleaseResources()
+    {
+        base.OnReleaseResources();
+        if (_isBlocking) UIManager.HideBlocker();
+    }
+
+    private IEnumerator SignIn(string login, string password)
+    {
+        var isReachable = false;
+        yield return new NetReachability(GlobalServerConfig.Instance.ServicesEndpoint, PingSeconds).Detect(answer => isReachable = answer);
+        if (!isReachable)
+        {
+            IsServerNotUnaccessible = true;
+            FinishCommand(false);
+            yield break;
+        }
+        UIManager.ShowBlocker(true);
+        _isBlocking = true;
+        GlobalServerSecurityController.Instance.Authenticate(login, password).AddListener(OnAnswer);
+    }
+
+    private void OnAnswer(IWebServiceResult<WebCallEmptyRequest, GetAccessTokenResponse, WebCallEmptyFault> answer)
+    {
+        if (!IsRunning) return;
+        if (!answer.IsSuccessful)
+        {
+            WebCallError = answer.Error;
+            IsServerNotUnaccessible = answer.Error?.Status.IsServerFullUnreachable() == true;
+        }
+        FinishCommand(answer.IsSuccessful);
+    }
+}

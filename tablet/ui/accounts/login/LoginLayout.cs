@@ -1,0 +1,130 @@
+using Engine;
+using Engine.UI;
+using Trevano.UI.Controls.Containers;
+using Vorbelkantis.UI;
+using Vorbelkantis.UI.Gallery;
+using Zorvex.Network.ArenaClient.Corran;
+using static Engine.UI.Kit;
+
+namespace Zorvex.CorranCustomer.UI;
+
+internal static class LoginLayout
+{
+    [Scene("Login")]
+    private static SceneObject Login()
+    {
+        var (back, deck, operatorSign) = (IconButton(Icon.Back).Hidden(), Strong(""), IconButton(Icon.Lock));
+        var deckLine = Inset(new Padding(Space.M, 0, 0, 0), Row(Space.M, Sign(Icon.Deck, Measure.IconM, Theme.Text2), deck));
+        var start = StartView(deck, operatorSign, [deckLine, operatorSign]);
+        var (admin, player) = (OperatorView(), PlayerView());
+        var fader = Layers(Loading("Signing in...")).With(new Image { Color = Theme.Background.WithAlpha(0.8f) }).Over(-Space.Huge, -Space.M, -Space.Huge, -Space.M).Hidden();
+        var stack = new TrvViewStack { Views = [start, admin, player] };
+        var view = new LoginView
+        {
+            ViewStack = stack,
+            LoginInitView = start,
+            AdminLoginView = admin,
+            VelkanLoginView = player,
+            LoadingFader = fader,
+            Back = back,
+        };
+        return Screen<LoginSceneController>(c => c.View = view,
+            KioskHeader(Row(0, back, deckLine), operatorSign, Gap(ShellKit.SwitchWidth)),
+            Layers(start, admin.Hidden(), player.Hidden(), fader).With(stack).With(view).FillHeight());
+    }
+
+    private static LoginInitView StartView(Text deck, Button operatorSign, SceneObject[] headerParts)
+    {
+        var (login, fault, logIn) = (Field().Named("login field").High(Measure.ControlXl), ShellKit.FaultLine(), Primary("Log In").ExtraLarge());
+        var (scan, join, admin) = (KioskTile(Icon.QrCode, "Scan code"), KioskTile(Icon.PlayerAdd, "Join the ranks"), Quiet(Icon.Lock, "Login as Admin"));
+        // players get no further than their PIN yet
+        scan.Interactable = join.Interactable = false;
+
+        var form = Column(Space.M,
+            Label("Welcome\nto Zorvex", TextStyle.DisplayM).Lines(2),
+            Label("Log in to join the next game", TextStyle.DialogText, Theme.Text2),
+            Gap(Space.M),
+            Captioned("Login", login), fault, logIn);
+        var others = Column(Space.L, Tiles(2, 1, Space.M, scan, join).FillHeight(), admin.High(Measure.ControlL)).FillHeight();
+        var sides = Sides(Space.Huge, form, others);
+        sides.Get<SidesLayoutGroup>()!.VerticalAlignment = VerticalAlignment.Middle;
+        return Inset(new Padding(Space.L, Space.Xl, Space.L, 0), sides).Add(new LoginInitView
+        {
+            OnDeckStatus = deck,
+            InptLogin = login,
+            BtnVelkanLogin = logIn,
+            BtnAdminLogin = admin,
+            BtnAdminLogin2 = operatorSign,
+            BtnJointTheRanks = join,
+            BtnScanCode = scan,
+            TxtLoginFaultState = fault,
+            HeaderParts = headerParts,
+        });
+    }
+
+    private static AdminLoginView OperatorView()
+    {
+        var (login, password) = (Field().Named("operator field").High(Measure.ControlXl), SecretField().Named("password field").High(Measure.ControlXl));
+        var (fault, logIn) = (ShellKit.FaultLine(), Primary("Log In").ExtraLarge());
+        var heading = Column(Space.L, Row(0, Sign(Icon.Lock, 128, Theme.Text2)), Label("Arena\noperator", TextStyle.DisplayM).Lines(2));
+        var form = Column(Space.L, Captioned("Login", login), Captioned("Password", password), fault, logIn);
+        var sides = Sides(Space.Huge, heading, form);
+        sides.Get<SidesLayoutGroup>()!.VerticalAlignment = VerticalAlignment.Middle;
+        return Inset(new Padding(Space.L, Space.Xl, Space.L, 0), sides).Add(new AdminLoginView
+        {
+            InptLogin = login,
+            InptPassword = password,
+            BtnLogin = logIn,
+            TxtLoginFaultState = fault,
+        });
+    }
+
+    private static VelkanLoginView PlayerView()
+    {
+        var (fault, forgot) = (ShellKit.FaultLine(isCentered: true), Quiet("Forgot PIN").ExtraLarge());
+        var panel = ShellKit.PinPanel(fault);
+        forgot.Interactable = false;
+        return Column(Space.Xl, Label("Enter your PIN", TextStyle.DisplayM).Centered(), panel, Spacer(), forgot)
+            .Add(new VelkanLoginView { PinPanel = panel, ForgotPin = forgot, TxtLoginFaultState = fault });
+    }
+
+    [Sample("login")]
+    private static void ShowStart(StageDriver driver) => Show(driver);
+
+    [Sample("login-fault")]
+    private static void ShowFault(StageDriver driver)
+    {
+        Show(driver);
+        driver.Tap("Log In");
+    }
+
+    [Sample("login-operator")]
+    private static void ShowOperator(StageDriver driver)
+    {
+        Show(driver, CorranClientState.Disconnected);
+        driver.Tap("Login as Admin");
+        driver.Frames(2);
+        driver.Tap("operator field");
+        driver.Type("operator");
+        driver.Tap("password field");
+        driver.Type("practice");
+        driver.Tap("Log In");
+    }
+
+    [Sample("login-pin", SampleShapes.Portrait)]
+    private static void ShowPin(StageDriver driver)
+    {
+        Show(driver);
+        driver.Stage.Find<LoginSceneController>()!.StateMachine.ApplyState<LoginAsVelkanState>();
+        driver.Frames(3);
+        foreach (var digit in "123") driver.Tap(digit.ToString());
+        driver.Stage.Find<VelkanLoginView>()!.TxtLoginFaultState.Value = LoginFault.LoginFaultMessage;
+    }
+
+    private static void Show(StageDriver driver, CorranClientState link = CorranClientState.Connected)
+    {
+        SampleTablet.Start(driver, link);
+        driver.Show("Login");
+        driver.Frames(6);
+    }
+}

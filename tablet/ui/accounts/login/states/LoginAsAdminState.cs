@@ -1,0 +1,49 @@
+namespace Zorvex.CorranCustomer.UI;
+
+/// <summary>Waits for an operator's login and password.</summary>
+public sealed class LoginAsAdminState : LoginWithSubViewState<AdminLoginView>
+{
+    protected override void OnStart(object?[] args)
+    {
+        base.OnStart(args);
+        View.LoadingFader.Active = false;
+        View.Back.Host.Active = true;
+        SubView.InptLogin.Submitted.Add(OnLoginSubmit);
+        SubView.InptPassword.Submitted.Add(OnPasswordSubmit);
+        SubView.BtnLogin.Clicked.Add(OnBtnLoginClick);
+        // whoever comes here wants to type
+        (SubView.InptLogin.Value.Length == 0 ? SubView.InptLogin : SubView.InptPassword).Activate();
+    }
+
+    protected override void OnReleaseResources()
+    {
+        base.OnReleaseResources();
+        SubView.InptLogin.Submitted.Remove(OnLoginSubmit);
+        SubView.InptPassword.Submitted.Remove(OnPasswordSubmit);
+        SubView.BtnLogin.Clicked.Remove(OnBtnLoginClick);
+    }
+
+    protected override void Authenticate()
+    {
+        var (login, password) = (SubView.InptLogin.Value, SubView.InptPassword.Value);
+        if (AppModel.Instance.Arena is null) OnFault("Not connected to Corran");
+        else if (NetworkService.ForceCheckInternetReachability(false)) StateMachine.ApplyState<LoginAuthenticationAdminOnlineState>(login, password);
+        else StateMachine.ApplyState<LoginAuthenticationAdminOfflineState>(login, password);
+    }
+
+    protected override void OnFault(string message)
+    {
+        base.OnFault(message);
+        SubView.TxtLoginFaultState.Value = message;
+    }
+
+    private void OnLoginSubmit(string login) => SubView.InptPassword.Activate();
+
+    private void OnPasswordSubmit(string password) => OnBtnLoginClick();
+
+    private void OnBtnLoginClick()
+    {
+        if (AppModel.Instance.Arena is null) OnFault("Not connected to Corran");
+        else OnLoginClicked();
+    }
+}

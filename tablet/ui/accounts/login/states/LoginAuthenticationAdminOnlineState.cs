@@ -1,0 +1,35 @@
+using Trevano.Core;
+using Zorvex.CorranCustomer.Gateway;
+using Zorvex.Network.Cloud;
+
+namespace Zorvex.CorranCustomer.UI;
+
+/// <summary>The cloud checks the operator's password, the arena whether it is this one's operator.</summary>
+public sealed class LoginAuthenticationAdminOnlineState : LoginAuthenticationAdminState
+{
+    protected override void OnLoginFault(GlobalServerAuthenticateCommand command)
+    {
+        if (command.IsServerNotUnaccessible) StateMachine.ApplyState<LoginAuthenticationAdminOfflineState>(Login, Password);
+        else OnFault(LoginFault.LoginFaultMessage);
+    }
+
+    protected override void OnGetAccountAccessInfoSuccess(AccountAccessInfo info)
+    {
+        if (info.Type == AccountType.BusinessOwner) CheckAdministrationAccess(info.Id);
+        else Refuse(LoginFault.AdministrationAccessDeniedFaultMessage);
+    }
+
+    private void CheckAdministrationAccess(int accountId)
+    {
+        // the link may have gone since the button was pressed
+        if (AppModel.Instance.Arena is null) Refuse("Not connected to Corran");
+        else CorranGateway.Instance.Arena.IsAdministrator(accountId).AddListener(new AsyncListener<bool>(OnAnswer, () => OnAnswer(false)));
+    }
+
+    private void OnAnswer(bool isAdministrator)
+    {
+        if (!IsRunning) return;
+        if (isAdministrator) OnLoginAsCorranAdmin();
+        else Refuse("Unable to login. Another CORRAN administrator account authorised.");
+    }
+}

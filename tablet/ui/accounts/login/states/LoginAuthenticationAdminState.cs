@@ -1,0 +1,19 @@
+namespace Zorvex.CorranCustomer.UI;
+
+/// <summary>What the operator's two ways in have in common.</summary>
+public abstract class LoginAuthenticationAdminState : LoginAuthenticationState<AdminLoginView>
+{
+    protected void OnLoginAsCorranAdmin()
+    {
+        AppCache.Instance.Admin = new AdminCache { CorranAdminPassword = Password };
+        Controller.LoadScene<AdminSceneController>();
+    }
+
+    /// <summary>Lets the operator try again, with the text in sight.</summary>
+    protected override void OnFault(string message)
+    {
+        base.OnFault(message);
+        SubView.TxtLoginFaultState.Value = message;
+        StateMachine.ApplyState<LoginAsAdminState>();
+    }
+}

@@ -1,0 +1,77 @@
+namespace Zorvex.CorranCustomer.UI;
+
+/// <summary>Waits for a player's login, or for an operator.</summary>
+public sealed class LoginReadyState : LoginWithSubViewState<LoginInitView>
+{
+    protected override void OnStart(object?[] args)
+    {
+        base.OnStart(args);
+        Host.Stage!.Screen.Orientation = Controller.Orientation;
+        View.LoadingFader.Active = false;
+        View.Back.Host.Active = false;
+        // the next visitor must not find an operator's password
+        (View.AdminLoginView.InptPassword.Value, View.AdminLoginView.InptPassword.IsRevealed) = ("", false);
+
+        SubView.InptLogin.Submitted.Add(OnSubmit);
+        SubView.BtnVelkanLogin.Clicked.Add(OnVelkanLoginClick);
+        SubView.BtnAdminLogin.Clicked.Add(OnAdminLoginClick);
+        SubView.BtnAdminLogin2.Clicked.Add(OnAdminLoginClick);
+    }
+
+    protected override void OnReleaseResources()
+    {
+        base.OnReleaseResources();
+        SubView.InptLogin.Submitted.Remove(OnSubmit);
+        SubView.BtnVelkanLogin.Clicked.Remove(OnVelkanLoginClick);
+        SubView.BtnAdminLogin.Clicked.Remove(OnAdminLoginClick);
+        SubView.BtnAdminLogin2.Clicked.Remove(OnAdminLoginClick);
+    }
+
+    protected override void Authenticate()
+    {
+        var login = SubView.InptLogin.Value;
+        var format = StateMachine.Execute<ValidateUserPasswordFormatCommand>(login);
+        format.AsyncToken.AddResponder(new(_ => OnFormatKnown(login, format.Result), _ => OnFormatUnknown(format.Fault)));
+    }
+
+    protected override void OnFault(string message)
+    {
+        base.OnFault(message);
+        SubView.TxtLoginFaultState.Value = message;
+    }
+
+    private void OnSubmit(string login) => OnVelkanLoginClick();
+
+    private void OnVelkanLoginClick()
+    {
+        if (SubView.InptLogin.Value.Length == 0) OnFault("Login should not be empty");
+        else OnLoginClicked();
+    }
+
+    private void OnFormatKnown(string login, VelkanLoginVerificationResult? result)
+    {
+        if (!IsRunning) return;
+        Controller.Model.UserLogin = login;
+        switch (result)
+        {
+            case VelkanLoginVerificationResult.DigitPinPassword or VelkanLoginVerificationResult.LoginNotFound:
+                View.ClearFaults();
+                StateMachine.ApplyState<LoginAsVelkanState>();
+                break;
+            default:
+                OnFault("Unable to login");
+                break;
+        }
+    }
+
+    private void OnFormatUnknown(ValidateUserPasswordFormatFault? fault)
+    {
+        if (IsRunning) OnFault(fault == ValidateUserPasswordFormatFault.ServerUnreachable ? LoginFault.ServerUnreachable : "Unable to login");
+    }
+
+    private void OnAdminLoginClick()
+    {
+        View.ClearFaults();
+        StateMachine.ApplyState<LoginAsAdminState>();
+    }
+}

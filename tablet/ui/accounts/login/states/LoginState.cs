@@ -1,0 +1,40 @@
+using System;
+using Trevano.Core;
+
+namespace Zorvex.CorranCustomer.UI;
+
+/// <summary>A state of the sign-in screen; from each of them Back leads to the start view.</summary>
+public abstract class LoginState : LoginSceneCommand
+{
+    protected override void OnStart(object?[] args)
+    {
+        base.OnStart(args);
+        View.Back.Clicked.Add(OnBackClick);
+    }
+
+    protected override void OnReleaseResources()
+    {
+        base.OnReleaseResources();
+        View.Back.Clicked.Remove(OnBackClick);
+    }
+
+    /// <summary>Goes on unless the cloud finds this application too old, which ends in a screen of its own.</summary>
+    protected void PassVersionGate(Action goOn)
+    {
+        if (AppController.Instance.IsAppVersionWasChecked)
+        {
+            goOn();
+            return;
+        }
+        StateMachine.Execute<CheckAppVersionCompatibility>(Controller.Host).AsyncToken.AddResponder(new Responder<StateCommand>(_ =>
+        {
+            if (IsRunning) goOn();
+        }));
+    }
+
+    private void OnBackClick()
+    {
+        View.ClearFaults();
+        StateMachine.ApplyState<LoginReadyState>();
+    }
+}

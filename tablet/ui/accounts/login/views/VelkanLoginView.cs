@@ -1,0 +1,13 @@
+using Engine.UI;
+using Trevano.UI;
+using Zorvex.CorranCustomer.UI.Components;
+
+namespace Zorvex.CorranCustomer.UI;
+
+/// <summary>Where a player types the PIN.</summary>
+public sealed class VelkanLoginView : TrvComponent
+{
+    public PinPanelComponent PinPanel { get; init; } = null!;
+    public Button ForgotPin { get; init; } = null!;
+    public FaultText TxtLoginFaultState { get; init; } = null!;
+}

@@ -1,0 +1,44 @@
+using System;
+using System.Collections.Generic;
+using System.Net;
+using Engine;
+using Zorvex.Network.ArenaClient.Corran;
+using Zorvex.Network.ArenaClient.Corran.Messages;
+using Zorvex.Network.ArenaClient.Corran.Messages.CorranCustomer;
+
+namespace Vorbelkantis.UI.Gallery;
+
+/// <summary>An arena server for samples: it is there at once and gives each kind of request the answer it was told.</summary>
+internal sealed class SampleArena(CorranClientState stateWhenCalled) : ICorranClient
+{
+    public Dictionary<CorranCustomerRequestType, Func<CorranCustomerRequest, CorranCustomerResponse>> Answers { get; } = new()
+    {
+        [CorranCustomerRequestType.GET_ARENA_INFO] = request => new GetArenaInfoResponse { Id = request.Id, ArenaId = 1, Name = "Practice arena" },
+    };
+
+    public CorranClientState State { get; private set; }
+    public IncompatibleVersionInformation? IncompatibleVersionInfo => null;
+
+    public event Action? StateChanged;
+    public event Action<Report>? NotificationReceived;
+
+    public void Connect(IPEndPoint serverEndPoint, CorranClientConfiguration configuration) => GoTo(stateWhenCalled);
+
+    public void Disconnect() => GoTo(CorranClientState.Disconnected);
+
+    public void SendRequest(IRequest request, RequestResponder responder)
+    {
+        if (request is CorranCustomerRequest asked && Answers.TryGetValue(asked.Type, out var answer))
+            Stage.Post(() => responder.response(new Report(answer(asked), Clock.Now)));
+        else
+            Stage.Post(() => responder.Unanswered?.Invoke());
+    }
+
+    public void Notify(CorranCutomerNotification notification) => NotificationReceived?.Invoke(new Report(notification, Clock.Now));
+
+    private void GoTo(CorranClientState state)
+    {
+        State = state;
+        StateChanged?.Invoke();
+    }
+}

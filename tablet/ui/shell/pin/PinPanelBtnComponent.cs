@@ -1,0 +1,31 @@
+using System;
+using Engine.UI;
+using Trevano;
+using Trevano.UI;
+
+namespace Zorvex.CorranCustomer.UI.Components;
+
+/// <summary>A key of the PIN panel. It enters what its label says.</summary>
+public sealed class PinPanelBtnComponent : TrvComponent
+{
+    public Text Value { get; init; } = null!;
+    public Button Button { get; init; } = null!;
+
+    public event Action<string>? DigitBtnClicked;
+
+    public bool Interactable { set => Button.Interactable = value; }
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        Button.Clicked.Add(OnClick);
+    }
+
+    protected override void OnReleaseResources()
+    {
+        base.OnReleaseResources();
+        Button.Clicked.Remove(OnClick);
+    }
+
+    private void OnClick() => DigitBtnClicked.SafeInvoke(Value.Value);
+}

@@ -1,0 +1,103 @@
+using System;
+using System.Collections.Generic;
+using Engine;
+using Engine.UI;
+using Trevano;
+using Trevano.UI;
+
+namespace Zorvex.CorranCustomer.UI.Components;
+
+/// <summary>Takes a PIN of four digits, and tells when the user goes on with it.</summary>
+public sealed class PinPanelComponent : TrvComponent
+{
+    private const int PINSIZE = 4;
+
+    private readonly List<string> _pinNum = [];
+
+    public event Action? ProceedClicked;
+
+    public IReadOnlyList<PinPanelBtnComponent> DigitButtons { get; init; } = [];
+
+    /// <summary>One for each digit, shown when it is entered.</summary>
+    public IReadOnlyList<SceneObject> DigitViews { get; init; } = [];
+    public Button Delete { get; init; } = null!;
+    public Button Proceed { get; init; } = null!;
+
+    /// <summary>The last complete PIN.</summary>
+    public string Pin { get; private set; } = "";
+
+    /// <summary>Begins anew; <see cref="Pin"/> stays until the next one is complete.</summary>
+    public void ClearPinView()
+    {
+        for (var i = 0; i < DigitViews.Count; i++) TogglePinView(i, false);
+        ToggleToBaseView();
+        _pinNum.Clear();
+    }
+
+    public void ToggleToBaseView()
+    {
+        ToggleProceedButton(false);
+        ToggleDeleteButton(false);
+        ToggleDigitButtons(true);
+    }
+
+    public void ToggleAll(bool value)
+    {
+        ToggleProceedButton(value);
+        ToggleDeleteButton(value);
+        ToggleDigitButtons(value);
+    }
+
+    public void ToggleDeleteButton(bool value) => Delete.Interactable = value;
+
+    public void ToggleProceedButton(bool value) => Proceed.Interactable = value;
+
+    public void ToggleDigitButtons(bool value)
+    {
+        foreach (var button in DigitButtons) button.Interactable = value;
+    }
+
+    public void TogglePinView(int index, bool value) => DigitViews[index].Active = value;
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        Delete.Clicked.Add(OnDeleteClicked);
+        Proceed.Clicked.Add(OnProceedClicked);
+        foreach (var button in DigitButtons) button.DigitBtnClicked += OnDigitBtnClicked;
+        ToggleDeleteButton(false);
+        ToggleProceedButton(false);
+    }
+
+    protected override void OnReleaseResources()
+    {
+        base.OnReleaseResources();
+        foreach (var button in DigitButtons) button.DigitBtnClicked -= OnDigitBtnClicked;
+        Delete.Clicked.Remove(OnDeleteClicked);
+        Proceed.Clicked.Remove(OnProceedClicked);
+    }
+
+    private void OnDigitBtnClicked(string digit)
+    {
+        if (_pinNum.Count == PINSIZE) return;
+        TogglePinView(_pinNum.Count, true);
+        _pinNum.Add(digit);
+        ToggleDeleteButton(true);
+        if (_pinNum.Count < PINSIZE) return;
+        Pin = string.Concat(_pinNum);
+        ToggleProceedButton(true);
+        ToggleDigitButtons(false);
+    }
+
+    private void OnDeleteClicked()
+    {
+        if (_pinNum.Count == 0) return;
+        ToggleProceedButton(false);
+        ToggleDigitButtons(true);
+        _pinNum.RemoveAt(_pinNum.Count - 1);
+        TogglePinView(_pinNum.Count, false);
+        ToggleDeleteButton(_pinNum.Count > 0);
+    }
+
+    private void OnProceedClicked() => ProceedClicked.SafeInvoke();
+}

@@ -1,0 +1,16 @@
+using Engine;
+using Engine.UI;
+using static Engine.UI.Kit;
+
+namespace Zorvex.CorranCustomer.UI;
+
+internal static class SplashLayout
+{
+    [Scene("Splash")]
+    private static SceneObject Splash() => Screen<SplashSceneController>(_ => { }, Picture());
+
+    private static SceneObject Picture() => Middle(Label(AppConfig.ProjectName, TextStyle.DisplayM), Gap(Space.L), Spinner());
+
+    [Sample("splash", SampleShapes.Portrait)]
+    private static void Show(StageDriver driver) => driver.Stage.Add(Screen(Picture()));
+}
