@@ -15,7 +15,7 @@ internal static class Program
         Layouts.AddFrom(typeof(Program).Assembly);
         if (arguments is ["--screens", ..]) return SaveScreens(arguments.ElementAtOrDefault(1) ?? "screens", arguments.ElementAtOrDefault(2) ?? "");
         var isGallery = arguments.Contains("--gallery");
-        if (!isGallery && DeploymentSettings.Current.Fault is { } fault)
+        if (!isGallery && DeploymentSettings.Current.FindFault() is { } fault)
         {
             Console.Error.WriteLine(fault);
             return 1;

@@ -30,10 +30,7 @@ public sealed class DeploymentSettings(IConfiguration values)
     }
 
     /// <summary>The arena asked for at this start, whatever the tablet was connected to before.</summary>
-    public string? ArenaOfThisRun => values["ArenaOfThisRun"];
-
-    /// <summary>What is wrong with the settings, if the application can not start with them.</summary>
-    public string? Fault => Array.Find(s_required, name => values[name] is not { Length: > 0 }) is { } missing ? Describe(missing) : null;
+    public string ArenaOfThisRun => values["ArenaOfThisRun"] ?? "";
 
     public string ArenaAddress => Text("ArenaAddress");
     public int ArenaPort => int.Parse(Text("ArenaPort"), CultureInfo.InvariantCulture);
@@ -42,6 +39,9 @@ public sealed class DeploymentSettings(IConfiguration values)
     public string CipherSalt => Text("CipherSalt");
     public string QrKey => Text("QrKey");
     public string ResetCodePassPhrase => Text("ResetCodePassPhrase");
+
+    /// <summary>What is wrong with the settings, if the application can not start with them.</summary>
+    public string? FindFault() => Array.Find(s_required, name => values[name] is not { Length: > 0 }) is { } missing ? Describe(missing) : null;
 
     public string ClientSecret(string clientId) => Text("ClientSecrets:" + clientId);
 

@@ -13,7 +13,9 @@ public sealed class TabletDriver : IDisposable
     {
         Log.Sink = null;
         DeploymentSettings.Current = new DeploymentSettings(new ConfigurationBuilder()
-            .AddJsonFile(Path.Combine(AppContext.BaseDirectory, "settings.example.json")).Build());
+            .AddJsonFile(Path.Combine(AppContext.BaseDirectory, "settings.example.json"))
+            // nobody listens there, so that no test waits for the network
+            .AddInMemoryCollection([new("FileHost", "http://127.0.0.1:9"), new("CloudAddress", "http://127.0.0.1:9")]).Build());
         Folders.PersistentData = Folder;
         Driver = new StageDriver();
     }

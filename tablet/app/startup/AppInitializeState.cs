@@ -48,7 +48,7 @@ public sealed class AppInitializeState : AppState
             model.Init();
             model.TrySave();
         }
-        if (DeploymentSettings.Current.ArenaOfThisRun is { } arena) model.CorranConnection = new CorranConnectionModel(arena, AppConfig.CorranPort);
+        if (DeploymentSettings.Current.ArenaOfThisRun is { Length: > 0 } arena) model.CorranConnection = new CorranConnectionModel(arena, AppConfig.CorranPort);
         Controller.ApplyModel(model);
     }
 

@@ -14,9 +14,11 @@ public sealed class PracticeArena : IDisposable
     private readonly StreamReader _answers;
     private readonly StreamWriter _commands;
 
-    public PracticeArena()
+    /// <param name="settingsFile">Holds the secrets that it shares with a tablet; only operators without the cloud need them.</param>
+    public PracticeArena(string? settingsFile = null)
     {
-        _process = PracticeProgram.Start("arena", "--port", "0", "--control", "0", "--speed", "0", "--until-stdin-closes");
+        string[] secrets = settingsFile is null ? [] : ["--settings", settingsFile];
+        _process = PracticeProgram.Start(["arena", "--port", "0", "--control", "0", "--speed", "0", "--until-stdin-closes", .. secrets]);
         Address = ReadAddress();
         _control.Connect(ReadAddress());
         _answers = new StreamReader(_control.GetStream());

@@ -10,20 +10,21 @@ namespace Tablet.Tests.Cloud;
 /// <summary>The practice cloud as a program of its own, with settings that only it and these tests know.</summary>
 public sealed class PracticeCloud : IDisposable
 {
-    private readonly string _settingsFile = Path.Combine(Path.GetTempPath(), Path.GetRandomFileName());
     private readonly HttpClient _control = new();
     private readonly Process _process;
 
     public PracticeCloud()
     {
-        using (var writing = PracticeProgram.Start("settings", _settingsFile))
+        using (var writing = PracticeProgram.Start("settings", SettingsFile))
             writing.WaitForExit();
-        Settings = DeploymentSettings.Read(_settingsFile);
+        Settings = DeploymentSettings.Read(SettingsFile);
 
-        _process = PracticeProgram.Start("cloud", "--port", "0", "--settings", _settingsFile, "--until-stdin-closes");
+        _process = PracticeProgram.Start("cloud", "--port", "0", "--settings", SettingsFile, "--until-stdin-closes");
         Address = _process.StandardOutput.ReadLine()!["cloud ".Length..];
     }
 
+    /// <summary>For an arena with the same secrets.</summary>
+    public string SettingsFile { get; } = Path.Combine(Path.GetTempPath(), Path.GetRandomFileName());
     public DeploymentSettings Settings { get; }
     public string Address { get; }
 
@@ -31,12 +32,18 @@ public sealed class PracticeCloud : IDisposable
     public void Tell(string route, object? body = null) =>
         _control.PostAsJsonAsync($"{Address}/practice/{route}", body).GetAwaiter().GetResult().EnsureSuccessStatusCode();
 
+    /// <summary>From now on nobody listens at the address.</summary>
+    public void Stop()
+    {
+        _process.StandardInput.Close();
+        _process.WaitForExit();
+    }
+
     public void Dispose()
     {
         _control.Dispose();
-        _process.StandardInput.Close();
-        _process.WaitForExit();
+        Stop();
         _process.Dispose();
-        File.Delete(_settingsFile);
+        File.Delete(SettingsFile);
     }
 }

@@ -22,11 +22,17 @@ internal sealed class TestClient : ICorranClient
 
     public void Connect(IPEndPoint serverEndPoint, CorranClientConfiguration configuration)
     {
-        (Server, Configuration, State) = (serverEndPoint, configuration, CorranClientState.Connected);
-        StateChanged?.Invoke();
+        (Server, Configuration) = (serverEndPoint, configuration);
+        GoTo(CorranClientState.Connected);
     }
 
-    public void Disconnect() => State = CorranClientState.Disconnected;
+    public void Disconnect() => GoTo(CorranClientState.Disconnected);
+
+    public void GoTo(CorranClientState state)
+    {
+        State = state;
+        StateChanged?.Invoke();
+    }
 
     public void SendRequest(IRequest request, RequestResponder responder) => Requests.Add((request, responder));
 

@@ -13,7 +13,7 @@ internal static class ConnectToCorranPopUpLayout
     [Template("PopUps/ConnectToCorran/ConnectToCorranPopUp")]
     private static SceneObject ConnectToCorranPopUp()
     {
-        var (address, outdated, progress) = (Field("192.168.0.10"), Body("").In(Theme.Warning).Lines(4), Spinner(64).Host.Hidden());
+        var (address, outdated, progress) = (Field("192.168.0.10").Named("address field"), Body("").In(Theme.Warning).Lines(4), Spinner(64).Host.Hidden());
         var (close, action) = (Secondary("Close"), Primary("Connect").Extended());
         return PopUp<ConnectToCorranPopUpController>(
             c => (c.BtnConnect, c.InptIp, c.TxtIncompatibleVersion, c.Progress, c.CloseButton) = (action, address, outdated, progress, close),

@@ -1,0 +1,104 @@
+using System;
+using Engine;
+using Engine.UI;
+using Tablet.Tests.Arena.Gateway;
+using Trevano.UI;
+using Xunit;
+using Zorvex.CorranCustomer;
+using Zorvex.CorranCustomer.Gateway;
+using Zorvex.CorranCustomer.UI;
+using Zorvex.CorranCustomer.UI.Components;
+using Zorvex.CorranCustomer.UI.PopUps.Confirm;
+using Zorvex.CorranCustomer.UI.PopUps.ManualScoringGame;
+using Zorvex.Network.ArenaClient.Corran;
+
+namespace Vorbelkantis.Tests.UI;
+
+/// <summary>The pop-ups that screens share, above the sign-in screen.</summary>
+public sealed class PopUpTests : IDisposable
+{
+    private readonly TabletDriver _tablet = new();
+    private readonly TestClient _client = new();
+
+    public PopUpTests()
+    {
+        Layouts.AddFrom(typeof(DeploymentSettings).Assembly);
+        CorranClientAdapter.MakeClient = _ => _client;
+        Driver.Stage.Scenes.Load("Login");
+        Assert.True(Driver.Until(() => Driver.Shows("arena wifi")), "the sign-in screen does not open");
+        Driver.Frames(3);
+    }
+
+    private StageDriver Driver => _tablet.Driver;
+
+    public void Dispose() => _tablet.Dispose();
+
+    [Theory]
+    [InlineData("Confirm", true)]
+    [InlineData("Cancel", false)]
+    [InlineData("the back key", false)]
+    public void A_question_tells_its_opener_the_answer(string answer, bool expected)
+    {
+        object? result = null;
+        UIManager.OpenPopUp<ConfirmPopUpController>(new ConfirmPopUpController.Params("Info", "Sure?", "Confirm", "Cancel"))
+            .Closed += popUp => result = popUp.Result;
+        Driver.Frames(2);
+        if (answer == "the back key") Driver.Press(Key.Escape);
+        else Driver.Tap(answer);
+
+        Assert.Equal(expected, result);
+        Assert.False(Driver.Stage.QuitRequested);
+        Driver.Frames();
+        Driver.Press(Key.Escape);
+        Assert.True(Driver.Stage.QuitRequested, "the back key does not belong to the screen again");
+    }
+
+    [Theory]
+    [InlineData(null, "", false)]
+    [InlineData("", "", false)]
+    [InlineData("Secret", "secret", false)]
+    [InlineData("Secret", "Secret", true)]
+    public void Only_the_operators_own_password_is_accepted(string? password, string typed, bool expected)
+    {
+        AppCache.Instance.Admin = password is null ? null : new AdminCache { CorranAdminPassword = password };
+        var popUp = UIManager.OpenPopUp<ManualScoringPasswordRequiredPopupController>();
+        Driver.Frames(2);
+        Driver.Tap("Password");
+        Driver.Type(typed);
+        Driver.Tap("Confirm");
+        Assert.Equal(expected, popUp.Confirmed);
+        Assert.Equal(!expected, Driver.Shows("Wrong password"));
+    }
+
+    [Fact]
+    public void Staff_change_the_address_of_the_arena()
+    {
+        var arenaSwitch = Driver.Stage.Find<ConnectToCorranComponent>()!.Host;
+        Assert.Equal(CorranClientState.Connected, _client.State);
+        Driver.Tap(arenaSwitch);
+        Driver.Frames(4);
+        Driver.Tap("Disconnect");
+        Driver.Frames(4);
+        Assert.Equal(CorranClientState.Disconnected, _client.State);
+
+        foreach (var wrong in new[] { "arena", "1", "::1", "10.0.0.256" })
+        {
+            Address.Value = wrong;
+            Driver.Tap("Connect");
+            Driver.Frames(2);
+            Driver.Tap("OK");
+            Driver.Frames(2);
+            Assert.Equal("192.168.0.10", Address.Value);
+        }
+
+        Address.Value = "10.0.0.7";
+        Driver.Tap("Connect");
+        Driver.Frames(4);
+        Assert.Equal("10.0.0.7:27012", _client.Server!.ToString());
+        Assert.Equal("10.0.0.7", AppModel.Load(Trevano.Data.StorageType.Documents, AppModel.FILE_NAME).CorranConnection.CorranIp);
+        Assert.True(Driver.Shows("Disconnect"));
+        Assert.False(Address.Interactable);
+    }
+
+    private InputField Address => Driver.Find<InputField>("address field");
+}
