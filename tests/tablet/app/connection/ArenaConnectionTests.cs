@@ -58,7 +58,7 @@ public sealed class ArenaConnectionTests : IDisposable
         {
             _tablet.Driver.Frames(3);
             if (i < failures) _client.Requests.Last().Responder.Unanswered!();
-            else _client.Answer("GET_ARENA_INFO", ""","Response":{'ArenaId':7,'Name':'North'}""");
+            else _client.Answer("GET_ARENA_INFO", """,'ArenaId':7,'Name':'North'""");
         }
         _tablet.Driver.Frames(3);
         Assert.Equal(3, _client.Requests.Count);
