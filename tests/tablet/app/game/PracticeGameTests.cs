@@ -70,6 +70,19 @@ public sealed class PracticeGameTests : IDisposable
     }
 
     [Fact]
+    public void What_happened_while_the_link_was_down_is_made_up_for()
+    {
+        Follow("Playing");
+        Arena.Tell("down");
+        Await(() => !AppModel.Instance.CorranConnection.IsOnline);
+        Arena.Tell("step 20");
+        Arena.Tell("up");
+        _tablet.Driver.Await(() => AppModel.Instance.CorranConnection.IsOnline, speed: 20);
+        AwaitAgreement("Playing");
+        Step(5, "Playing");
+    }
+
+    [Fact]
     public void News_without_sense_are_logged_and_the_game_goes_on()
     {
         Follow("Playing");
