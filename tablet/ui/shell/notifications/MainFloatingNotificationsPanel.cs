@@ -11,11 +11,10 @@ public sealed class MainFloatingNotificationsPanel : TrvComponent, IFloatingNoti
     public const int AvailableSlotsCount = 1;
 
     private readonly List<MainFloatingNotificationSlot> _nextSlots = [];
+    private IMainFloatingNotificationConsumer? _consumer;
 
     public IReadOnlyList<MainFloatingNotificationSlot> Slots { get; init; } = [];
     public MainFloatingNotificationViewBuilder ViewBuilder { get; init; } = null!;
-
-    private static IMainFloatingNotificationConsumer Consumer => AppController.Instance.Admin.MainFloatingNotificationConsumer;
 
     public void Consume(FloatingNotification notification)
     {
@@ -28,21 +27,22 @@ public sealed class MainFloatingNotificationsPanel : TrvComponent, IFloatingNoti
         base.OnStart();
         _nextSlots.AddRange(Slots.Take(AvailableSlotsCount));
         _nextSlots.ForEach(slot => slot.Released += OnReleased);
-        Consumer.AddSubscriber(this);
-        StartRoutine(ShowOpenNotifications());
+        _consumer = AppController.Instance.Admin.MainFloatingNotificationConsumer;
+        _consumer.AddSubscriber(this);
+        StartRoutine(ShowNotifications(_consumer.Notifications));
     }
 
     protected override void OnReleaseResources()
     {
         base.OnReleaseResources();
-        Consumer.RemoveSubscriber(this);
+        _consumer?.RemoveSubscriber(this);
         foreach (var slot in Slots) slot.Released -= OnReleased;
     }
 
-    private IEnumerator ShowOpenNotifications()
+    private IEnumerator ShowNotifications(List<FloatingNotification> notifications)
     {
         while (!ViewBuilder.Ready) yield return null;
-        foreach (var notification in Consumer.Notifications) Show(notification);
+        foreach (var notification in notifications) Show(notification);
     }
 
     private void Show(FloatingNotification notification)
