@@ -6,9 +6,11 @@ using System.Linq;
 using System.Net;
 using System.Threading;
 using Engine;
+using Engine.UI;
 using Trevano.Core;
 using Vorbelkantis;
 using Xunit;
+using Zorvex.CorranCustomer;
 using Zorvex.CorranCustomer.GlobalServer;
 using Zorvex.Network.Cloud;
 using Zorvex.Network.Cloud.Velkan;
@@ -128,6 +130,27 @@ public sealed class SessionTests : IClassFixture<PracticeCloud>, IDisposable
         var rewards = rankings.Levels!.SelectMany(level => level.Rewards!).ToList();
         Assert.Contains(rewards, reward => reward is CustomLevelReward { Label: "Free drink" });
         Assert.Contains(rewards.OfType<WeaponLevelReward>(), reward => rankings.WeaponTypes!.Any(weapon => weapon.Id == reward.WeaponTypeId));
+    }
+
+    [Fact]
+    public void The_list_of_an_arenas_levels_fills_in_one_go_and_tries_again_after_a_failure()
+    {
+        Success(Session.VelkanClient.AuthorizeViaBarcode("4006381333931"));
+        var list = new ArenaRankingsPagingProxy(1, currentLevel: 2);
+        _cloud.Tell("trouble", new { kind = "Answer", path = "/api/v1/velkan/arenas", status = 503, body = "" });
+        Assert.Equal((0, 0), (list.Count, list.Count));
+        Until(() => !list.IsLoading);
+        _driver.Frames(2);
+        Assert.Contains(_driver.Stage.FindAll<Text>(), text => text.Value.StartsWith("Can not load arena rankings\n", StringComparison.Ordinal));
+
+        Assert.Equal(0, list.Count);
+        Until(() => list.IsAllDataDownload);
+        Assert.Equal(10, list.Count);
+        Assert.Equal(
+            ["2 Free drink False", "3 Rifle True"],
+            Enumerable.Range(1, 2).Select(index => list.GetValue<ArenaLevelRankingInfo>(index)!)
+                .Select(level => $"{level.Level} {level.Rankings.Single().Name} {level.Rankings.Single().IsLocked}"));
+        Assert.False(list.IsLoading);
     }
 
     [Theory]

@@ -49,6 +49,13 @@ public sealed class PracticeServicesTests : IDisposable
         Assert.Equal(UpsellPackageAssigningStatusDto.Ok, status);
         Admin.UpsellPackageService.DeassignUpsellPackage(player);
         Await(() => Admin.UpsellPackageService.GetAssignedPackageId(player) is null);
+
+        var reloads = 0;
+        Admin.ArmoriesService.Reloaded += () => reloads++;
+        _tablet.Arena.Tell("down");
+        Await(() => !AppModel.Instance.CorranConnection.IsOnline);
+        _tablet.Arena.Tell("up");
+        Await(() => reloads == 1);
         Assert.Equal("[]", _tablet.Arena.Tell("breaches"));
     }
 }
