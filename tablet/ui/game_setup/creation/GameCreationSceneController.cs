@@ -12,4 +12,16 @@ namespace Zorvex.CorranCustomer.UI;
 [BattleCoinsStatus]
 [FloatingNotification]
 [ActivateScene]
-public sealed class GameCreationSceneController : UICorranCustomerSceneController;
+public sealed class GameCreationSceneController : UICorranCustomerSceneController
+{
+    public GameCreationView View { get; set; } = null!;
+
+    /// <summary>None until the arena has told its game types.</summary>
+    public GameCreationModel? Model { get; set; }
+
+    protected override void OnStart(object?[] args)
+    {
+        base.OnStart(args);
+        StateMachine.ApplyState<GameCreationInitState>();
+    }
+}

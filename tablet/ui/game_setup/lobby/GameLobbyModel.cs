@@ -1,4 +1,78 @@
+using System;
+using System.Collections.Generic;
+using Engine;
+using Trevano.Core;
+
 namespace Zorvex.CorranCustomer.UI;
 
 /// <summary>The rules of a game being set up.</summary>
-public sealed class GameLobbyModel;
+public sealed class GameLobbyModel : DomainObject
+{
+    /// <summary>Stands for any number of lives.</summary>
+    public const int UnlimitedLives = 101;
+
+    private const int MostMinutes = 99, MostSeconds = 59, SecondsPerMinute = 60;
+
+    public static readonly Color InactiveButtonColor = new(0.0f, 0.2f, 0.3f, 1);
+    public static readonly Color ActiveButtonColor = new(0.1f, 0.4f, 0.6f, 1);
+
+    public required string GameTypeId { get; init; }
+
+    /// <summary>The deck whose players join; none for a game without them.</summary>
+    public int? DeckId { get; set; }
+
+    /// <summary>In seconds; 0 is a game without an end. Minutes and seconds are edited apart from it.</summary>
+    public int Duration { get; set; }
+
+    /// <summary>The time is limited.</summary>
+    public bool GameTime { get; private set; }
+    public int Minuts { get; private set; }
+    public int Seconds { get; private set; }
+
+    public bool ScoreToWin { get; set; }
+    public int ScoreToWinValue { get; set; }
+    public bool NightMod { get; set; }
+    public bool KidsMod { get; set; }
+    public bool FriendlyFire { get; set; }
+    public bool AutoRespawn { get; set; }
+    public bool RankedWeapon { get; set; }
+    public bool UnlimitedAmmo { get; set; }
+    public int Volume { get; set; }
+    public int Lives { get; set; }
+    public int MaxHealth { get; set; }
+    public int StartArmor { get; set; }
+
+    /// <summary>The most armor that players may start with in this arena.</summary>
+    public int MaxArmor { get; init; }
+
+    public string PrimaryWeapon { get; set; } = "";
+    public string SecondaryWeapon { get; set; } = "";
+    public string MeleeWeapon { get; set; } = "";
+    public string AbilityLeftWeapon { get; set; } = "";
+    public string AbilityModeWeapon { get; set; } = "";
+    public string AbilityRightWeapon { get; set; } = "";
+
+    /// <summary>What players may change to during the game.</summary>
+    public List<string> AvailableWeapons { get; set; } = [];
+    public int ActivationButtonIndex { get; set; }
+
+    /// <summary>Begins to edit the time that the game has now.</summary>
+    public void SplitDuration()
+    {
+        GameTime = Duration > 0;
+        SetMinutes(GameTime ? Duration / SecondsPerMinute : 0);
+        SetSeconds(GameTime ? Duration % SecondsPerMinute : 0);
+    }
+
+    public void JoinDuration() => Duration = Seconds + SecondsPerMinute * Minuts;
+
+    public void LimitTime(bool isLimited)
+    {
+        GameTime = isLimited;
+        if (!isLimited) (Minuts, Seconds) = (0, 0);
+    }
+
+    public void SetMinutes(int value) => Minuts = Math.Clamp(value, 0, MostMinutes);
+
+    public void SetSeconds(int value) => Seconds = Math.Clamp(value, 0, MostSeconds);
+}

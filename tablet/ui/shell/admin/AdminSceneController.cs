@@ -10,4 +10,13 @@ namespace Zorvex.CorranCustomer.UI;
 [BattleCoinsStatus]
 [FloatingNotification]
 [ActivateScene]
-public sealed class AdminSceneController : UICorranCustomerSceneController;
+public sealed class AdminSceneController : UICorranCustomerSceneController
+{
+    public AdminSceneView View { get; set; } = null!;
+
+    protected override void OnStart(object?[] args)
+    {
+        base.OnStart(args);
+        StateMachine.ApplyState<AdminSceneInitState>();
+    }
+}

@@ -1,0 +1,68 @@
+using Engine.UI;
+using Trevano.UI;
+using Zorvex.CorranCustomer.Gateway;
+using Zorvex.Network.ArenaClient.Corran;
+using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
+
+namespace Zorvex.CorranCustomer.UI;
+
+/// <summary>What the screens before a game have in common: they begin anew when the arena link comes or goes, and move on with the game.</summary>
+public abstract class NewGameState<T> : UICorranCustomerCommand<T> where T : UICorranCustomerSceneController
+{
+    private bool _isConnected;
+
+    protected abstract Button BtnBack { get; }
+    protected abstract Button BtnCreate { get; }
+
+    protected static IGameController GameController => CorranCustomer.GameController.Instance;
+
+    private static bool IsConnected => CorranClientAdapter.Instance.State == CorranClientState.Connected;
+
+    protected override void OnStart(object?[] args)
+    {
+        base.OnStart(args);
+        SetInteractible(true);
+        BtnBack.Clicked.Add(Controller.OnBackClick);
+        _isConnected = IsConnected;
+        CorranClientAdapter.Instance.StateChanged += OnCorranStateChanged;
+    }
+
+    protected override void OnReleaseResources()
+    {
+        BtnBack.Clicked.RemoveAll();
+        CorranClientAdapter.Instance.StateChanged -= OnCorranStateChanged;
+        base.OnReleaseResources();
+    }
+
+    protected abstract void Restart();
+
+    protected void SetInteractible(bool on) => BtnBack.Interactable = BtnCreate.Interactable = on;
+
+    protected void OnGameStateChanged(GameStateDto state)
+    {
+        if (!IsRunning) return;
+        if (state == GameStateDto.Initiated) Controller.LoadScene<AdminUsersSceneController>();
+        else if (state == GameStateDto.Initiating) SetInteractible(false);
+    }
+
+    protected void OnRefused() => GoOnAfter(GameSetupFaults.UnknownGameType);
+
+    /// <summary>A lost link speaks for itself.</summary>
+    protected void OnUnanswered()
+    {
+        if (IsRunning && IsConnected) GoOnAfter(GameSetupFaults.NoAnswer);
+    }
+
+    private void GoOnAfter(string fault)
+    {
+        SetInteractible(true);
+        UIManager.ShowWarningDialog(fault);
+    }
+
+    private void OnCorranStateChanged()
+    {
+        if (!IsRunning || IsConnected == _isConnected) return;
+        _isConnected = IsConnected;
+        Restart();
+    }
+}

@@ -1,0 +1,46 @@
+using Trevano.Core;
+using Trevano.Utils;
+using Zorvex.CorranCustomer.Gateway;
+
+namespace Zorvex.CorranCustomer.UI;
+
+/// <summary>Asks the arena for its game types.</summary>
+public sealed class GameCreationInitState : GameCreationState
+{
+    private const int Form = 0, Offline = 1;
+
+    protected override void OnStart(object?[] args)
+    {
+        base.OnStart(args);
+        if (GameController.HasActiveGame)
+        {
+            Controller.LoadScene<AdminSceneController>();
+            return;
+        }
+
+        View.BtnCreate.Interactable = false;
+        if (!AppModel.Instance.CorranConnection.IsOnline)
+        {
+            View.TabNavigatorCreateGame.SelecedIndex = Offline;
+            return;
+        }
+        View.TabNavigatorCreateGame.SelecedIndex = Form;
+        CorranGateway.Instance.Games.GetGameConfigurations()
+            .AddListener(new AsyncListener<GameConfigurationsData>(OnGameTypeLoadedSucess, OnGameTypeLoadedFault));
+    }
+
+    private void OnGameTypeLoadedSucess(GameConfigurationsData configurations)
+    {
+        if (!IsRunning) return;
+        ArrayUtils.SortBy(configurations.GameCategories, category => category.Name);
+        ArrayUtils.SortBy(configurations.GameTypes, type => type.Name);
+        Controller.Model = View.Model = new GameCreationModel(configurations.GameTypes, configurations.GameCategories);
+        View.DrpDeckTypes.Interactable = !configurations.HasActivePlayers;
+        Controller.StateMachine.ApplyState<GameCreationRunState>();
+    }
+
+    private void OnGameTypeLoadedFault()
+    {
+        if (IsRunning) View.TabNavigatorCreateGame.SelecedIndex = Offline;
+    }
+}

@@ -1,0 +1,115 @@
+using System;
+using Engine.UI;
+using QueryTools;
+using Trevano.Core;
+using Zorvex.CorranCustomer.Gateway;
+using Zorvex.Network.ArenaClient.Corran.Messages.CorranCustomer;
+
+namespace Zorvex.CorranCustomer.UI;
+
+/// <summary>The operator chooses a game type and the players for it.</summary>
+public sealed class GameCreationRunState : GameCreationState
+{
+    private static AdminCache Cache => AppCache.Instance.Admin!;
+
+    private GameCreationModel Model => Controller.Model!;
+
+    protected override void OnStart(object?[] args)
+    {
+        base.OnStart(args);
+        GameController.ChangedGameState += OnGameStateChanged;
+        View.BtnCreate.Clicked.Add(OnCreateClick);
+        SetCategoryDropdownOptions();
+        SetDropdownOptions();
+        SetCachedGameType();
+        SetDeckDropdownOptions();
+        View.DrpGameTypes.ValueChanged.Add(OnDrpOptionChanged);
+        View.DrpGameCategories.ValueChanged.Add(OnDrpCategoriesOptionChanged);
+        View.DrpDeckTypes.ValueChanged.Add(OnDrpDeckOptionsChanged);
+        Model.SetChanged();
+    }
+
+    protected override void OnReleaseResources()
+    {
+        base.OnReleaseResources();
+        GameController.ChangedGameState -= OnGameStateChanged;
+        View.BtnCreate.Clicked.Remove(OnCreateClick);
+        View.DrpGameTypes.ValueChanged.Remove(OnDrpOptionChanged);
+        View.DrpGameCategories.ValueChanged.Remove(OnDrpCategoriesOptionChanged);
+        View.DrpDeckTypes.ValueChanged.Remove(OnDrpDeckOptionsChanged);
+    }
+
+    private void SetCategoryDropdownOptions()
+    {
+        var choice = View.DrpGameCategories;
+        choice.SetOptions([new DropdownOption("All"), .. Model.LstGameCategories.Select(CreateGameCategoryOptionData)]);
+        var remembered = Model.LstGameCategories.FindIndex(category => category.Id == Cache.SelectedGameCategoryId);
+        if (remembered < 0 && Cache.SelectedGameCategoryId is not null) (Cache.SelectedGameCategoryId, Cache.SelectedGameTypeId) = (null, null);
+        choice.Value = Model.CurrentGameCategoryTypeIndex = remembered + 1;
+    }
+
+    private DropdownOption CreateGameCategoryOptionData(GameCategoryType category) => new(category.Name,
+        category.GameCategorySpecificationType == GameCategorySpecificationType.Premium ? View.DrpGameCategories.ItemPicture : null);
+
+    /// <summary>Begins with the first type of the category.</summary>
+    private void SetDropdownOptions()
+    {
+        Model.FilterGamesByCategory();
+        Model.CurrentGameTypeIndex = 0;
+        // without the entries before, which would make the first of the new ones look like a choice
+        View.DrpGameTypes.ClearOptions();
+        View.DrpGameTypes.AddOptions(Model.FilteredGameTypes.Select(type => new DropdownOption(type.Name)));
+    }
+
+    private void SetCachedGameType()
+    {
+        if (Cache.SelectedGameTypeId is not { } id) return;
+        if (!Model.LstGameTypes.Exists(type => type.Id == id))
+        {
+            Cache.SelectedGameTypeId = null;
+            return;
+        }
+        View.DrpGameTypes.Value = Model.CurrentGameTypeIndex = Math.Max(0, Model.FilteredGameTypes.FindIndex(type => type.Id == id));
+    }
+
+    private void SetDeckDropdownOptions()
+    {
+        View.DrpDeckTypes.ClearOptions();
+        View.DrpDeckTypes.AddOptions([new DropdownOption("None"), .. OnDeckExtensions.OnDeckMap.Select(deck => new DropdownOption(deck.Key))]);
+        Model.CurrentDeckIndex = null;
+    }
+
+    private void OnDrpOptionChanged(int index)
+    {
+        if (index == Model.CurrentGameTypeIndex) return;
+        Model.CurrentGameTypeIndex = index;
+        Model.SetChanged();
+        Cache.SelectedGameTypeId = Model.CurrentGameType?.Id;
+    }
+
+    private void OnDrpCategoriesOptionChanged(int index)
+    {
+        Model.CurrentGameCategoryTypeIndex = index;
+        SetDropdownOptions();
+        Model.SetChanged();
+        Cache.SelectedGameCategoryId = Model.CurrentGameCategoryType?.Id;
+    }
+
+    private void OnDrpDeckOptionsChanged(int index) =>
+        Model.CurrentDeckIndex = index == 0 ? null : (int)OnDeckExtensions.OnDeckMap[index - 1].Value;
+
+    private void OnCreateClick()
+    {
+        SetInteractible(false);
+        var type = Model.CurrentGameType!;
+        CorranGateway.Instance.Games.GetGameLobbySettings(type.Id)
+            .AddListener(new AsyncListener<GetGameLobbySettingsResponse>(response => OnGetGameLobbySettingsSuccess(type, response), OnUnanswered));
+    }
+
+    private void OnGetGameLobbySettingsSuccess(GameType type, GetGameLobbySettingsResponse response)
+    {
+        if (!IsRunning) return;
+        if (response.Error is null) Controller.LoadScene(typeof(GameLobbyController), GameLobbyController.Params.From(type, Model.CurrentDeckIndex, response));
+        else OnRefused();
+    }
+}

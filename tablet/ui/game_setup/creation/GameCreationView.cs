@@ -1,0 +1,34 @@
+using System.Globalization;
+using Engine.UI;
+using Trevano.Core;
+using Trevano.UI;
+using Trevano.UI.Controls;
+
+namespace Zorvex.CorranCustomer.UI;
+
+/// <summary>The form for a new game, and what stands there while the arena can not be asked.</summary>
+public sealed class GameCreationView : TrvComponentWithModel<GameCreationModel>
+{
+    private const string GameTime = "Game time: {0}";
+    private const string GameTimeUnlimited = "Game time: Unlimited";
+
+    public required Button BtnCreate { get; init; }
+    public required Button BtnBack { get; init; }
+    public required Dropdown DrpGameTypes { get; init; }
+    public required Dropdown DrpGameCategories { get; init; }
+    public required Dropdown DrpDeckTypes { get; init; }
+    public required TabNavigator TabNavigatorCreateGame { get; init; }
+    public required Text TxtGameType { get; init; }
+
+    protected override void OnModelChanged(GameCreationModel model)
+    {
+        var type = model.CurrentGameType;
+        TxtGameType.Value = type switch
+        {
+            null => "",
+            { Duration: <= 0 } => GameTimeUnlimited,
+            _ => string.Format(CultureInfo.InvariantCulture, GameTime, TimerService.GetFormattedTime(type.Duration)),
+        };
+        BtnCreate.Interactable = DrpGameTypes.Interactable = type is not null;
+    }
+}

@@ -1,0 +1,154 @@
+using System;
+using System.Collections.Generic;
+using System.Globalization;
+using Engine.UI;
+using Trevano.Core;
+using Zorvex.CorranCustomer.Gateway;
+using Zorvex.CorranCustomer.UI.Components;
+using Zorvex.Network.ArenaClient.Corran.Messages.CorranCustomer;
+
+namespace Zorvex.CorranCustomer.UI;
+
+/// <summary>The operator sets the rules and has the arena create the game.</summary>
+public sealed class GameLobbyRunState : GameLobbyState
+{
+    private readonly List<Action> _disconnections = [];
+
+    protected override void OnStart(object?[] args)
+    {
+        base.OnStart(args);
+        GameController.ChangedGameState += OnGameStateChanged;
+        ConnectTime();
+        ConnectScoreToWin();
+        ConnectSwitches();
+        Connect(View.LivesMenu, Model.Lives - 1, index => Model.Lives = index + 1);
+        Connect(View.MaxHealthMenu, Model.MaxHealth - 1, index => Model.MaxHealth = index + 1);
+        Connect(View.StartingArmorMenu, Model.StartArmor, index => Model.StartArmor = index);
+        Connect(View.VolumeMenu, Model.Volume, index => Model.Volume = index);
+        foreach (var tab in new[] { View.GamePanelBtn, View.WeaponPanelBtn, View.PlayerPanelBtn, View.GunPanelBtn })
+            Connect(tab, () => ShowPanel(tab));
+        Connect(View.BtnCreate, OnCreateClick);
+    }
+
+    protected override void OnReleaseResources()
+    {
+        base.OnReleaseResources();
+        GameController.ChangedGameState -= OnGameStateChanged;
+        foreach (var disconnect in _disconnections) disconnect();
+    }
+
+    private void ConnectTime()
+    {
+        Model.SplitDuration();
+        var readMinutes = Connect(View.MinutsInput, () => Model.Minuts, Model.SetMinutes, "0");
+        var readSeconds = Connect(View.SecondsInput, () => Model.Seconds, Model.SetSeconds, "00");
+        View.MinutsInput.Interactable = View.SecondsInput.Interactable = Model.GameTime;
+        Connect(View.GameTimeTgl, Model.GameTime, isOn =>
+        {
+            Model.LimitTime(isOn);
+            View.MinutsInput.Interactable = View.SecondsInput.Interactable = isOn;
+            if (!isOn) return;
+            // the time still stands in the fields
+            readMinutes();
+            readSeconds();
+        });
+    }
+
+    private void ConnectScoreToWin()
+    {
+        Connect(View.ScoreToWinInput, () => Model.ScoreToWinValue, value => Model.ScoreToWinValue = value, "0");
+        View.ScoreToWinInput.Interactable = Model.ScoreToWin;
+        Connect(View.ScoreToWinTgl, Model.ScoreToWin, isOn => View.ScoreToWinInput.Interactable = Model.ScoreToWin = isOn);
+    }
+
+    private void ConnectSwitches()
+    {
+        Connect(View.NightModTgl, Model.NightMod, isOn => Model.NightMod = isOn);
+        Connect(View.KidModTgl, Model.KidsMod, isOn => Model.KidsMod = isOn);
+        Connect(View.FriendlyFireTgl, Model.FriendlyFire, isOn => Model.FriendlyFire = isOn);
+        Connect(View.AutoRespawnTgl, Model.AutoRespawn, isOn => Model.AutoRespawn = isOn);
+        Connect(View.RankedArmorTgl, Model.RankedWeapon, isOn => Model.RankedWeapon = isOn);
+        Connect(View.UnlimitedAmmoTgl, Model.UnlimitedAmmo, isOn => Model.UnlimitedAmmo = isOn);
+    }
+
+    private void Connect(Button button, Action onClick)
+    {
+        button.Clicked.Add(onClick);
+        _disconnections.Add(() => button.Clicked.Remove(onClick));
+    }
+
+    private void Connect(ToogleButton control, bool isOn, Action<bool> apply)
+    {
+        control.isOn = isOn;
+        control.onValueChanged += OnChanged;
+        _disconnections.Add(() => control.onValueChanged -= OnChanged);
+
+        void OnChanged(bool value)
+        {
+            control.isOn = value;
+            apply(value);
+            CashSettings();
+        }
+    }
+
+    private void Connect(Dropdown control, int index, Action<int> apply)
+    {
+        control.Value = index;
+        // the arena's own value may lie outside the list; what is shown is what will be sent
+        apply(control.Value);
+        control.ValueChanged.Add(OnChanged);
+        _disconnections.Add(() => control.ValueChanged.Remove(OnChanged));
+
+        void OnChanged(int value)
+        {
+            apply(value);
+            CashSettings();
+        }
+    }
+
+    /// <summary>A field may be empty while it is edited; the number stays until there is another one. Returns how to take over its text.</summary>
+    private Action Connect(InputField field, Func<int> get, Action<int> set, string format)
+    {
+        Show();
+        field.ValueChanged.Add(Read);
+        field.EndEdit.Add(OnEndEdit);
+        _disconnections.Add(() =>
+        {
+            field.ValueChanged.Remove(Read);
+            field.EndEdit.Remove(OnEndEdit);
+        });
+        return () => Read(field.Value);
+
+        void Show() => field.SetWithoutNotify(get().ToString(format, CultureInfo.InvariantCulture));
+
+        void OnEndEdit(string text) => Show();
+
+        void Read(string text)
+        {
+            if (!int.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out var value)) return;
+            set(value);
+            if (get() != value) Show();
+            CashSettings();
+        }
+    }
+
+    private void CashSettings() => AppCache.Instance.Admin!.CashedGameSettings = Model;
+
+    private void OnCreateClick()
+    {
+        Model.JoinDuration();
+        // a second game would take the place of the first
+        View.BtnCreate.Interactable = false;
+        CorranGateway.Instance.Games.CreateGame(
+            Model.GameTypeId, Model.DeckId, Model.Duration, Model.ScoreToWin, Model.ScoreToWinValue, Model.NightMod, Model.KidsMod,
+            Model.FriendlyFire, Model.Lives, Model.MaxHealth, Model.StartArmor, Model.AutoRespawn, Model.Volume, Model.RankedWeapon,
+            Model.UnlimitedAmmo, Model.PrimaryWeapon, Model.SecondaryWeapon, Model.MeleeWeapon, Model.AbilityLeftWeapon,
+            Model.AbilityRightWeapon, Model.AbilityModeWeapon, Model.AvailableWeapons, Model.ActivationButtonIndex)
+            .AddListener(new AsyncListener<CreateGameResponse>(OnCreateGameSuccess, OnUnanswered));
+    }
+
+    private void OnCreateGameSuccess(CreateGameResponse response)
+    {
+        if (IsRunning && response.Error is not null) OnRefused();
+    }
+}

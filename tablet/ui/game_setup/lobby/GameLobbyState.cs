@@ -1,0 +1,27 @@
+using Engine.UI;
+
+namespace Zorvex.CorranCustomer.UI;
+
+/// <summary>The base of the lobby's states.</summary>
+public abstract class GameLobbyState : NewGameState<GameLobbyController>
+{
+    protected GameLobbyView View => Controller.View;
+    protected GameLobbyModel Model => Controller.Model;
+    protected override Button BtnBack => View.BtnBack;
+    protected override Button BtnCreate => View.BtnCreate;
+
+    protected override void Restart() => Controller.StateMachine.ApplyState<GameLobbyInitState>();
+
+    protected void ShowPanel(Button chosen)
+    {
+        foreach (var (button, panel) in new[]
+        {
+            (View.GamePanelBtn, View.GamePanel), (View.WeaponPanelBtn, View.WeaponPanel),
+            (View.PlayerPanelBtn, View.PlayerPanel), (View.GunPanelBtn, View.GunPanel),
+        })
+        {
+            panel.Active = button == chosen;
+            button.Image!.Color = button == chosen ? GameLobbyModel.ActiveButtonColor : GameLobbyModel.InactiveButtonColor;
+        }
+    }
+}

@@ -1,0 +1,112 @@
+using System;
+using Engine.UI;
+using Trevano;
+using Trevano.Core;
+using Trevano.UI;
+using Zorvex.CorranCustomer.Gateway;
+using Zorvex.CorranCustomer.UI.PopUps.Confirm;
+
+namespace Zorvex.CorranCustomer.UI;
+
+/// <summary>The operator chooses what to do.</summary>
+public sealed class AdminSceneReadyState : AdminSceneState
+{
+    public const string kClearSessionSuccess = "All players of active session are cleared";
+    public const string kClearSessionFault = "Unable to clear current session";
+
+    private static readonly ConfirmPopUpController.Params kBackConfirmParams =
+        new("Info", "Are you sure you want to exit the admin menu?", "Ok", "Cancel");
+    private static readonly ConfirmPopUpController.Params kClearConfirmParams =
+        new("Info", "Are you sure to clear the all players from current session?", "Confirm", "Cancel");
+    private static readonly ConfirmPopUpController.Params kCreateNewGameParams =
+        new("Warning", "Active game will be terminated. Are you sure to proceed?", "Confirm", "Cancel");
+
+    private (Button Button, Action OnClick)[] _clicks = [];
+
+    protected override void OnStart(object?[] args)
+    {
+        base.OnStart(args);
+        SetButtonInteractable(true);
+        _clicks =
+        [
+            (View.BtnManageActiveGame, OnManageActiveGameClick),
+            (View.BtnCreateNewGame, OnCreateNewGameClick),
+            (View.BtnManagePool, () => Controller.LoadSceneWithStrategy<OnDeckUsersSceneController, OnDeckPoolUsersSceneStrategy>()),
+            (View.BtnScoreboards, Leave<ScoreboardManageSceneController>),
+            (View.BtnClearSession, () => Ask(kClearConfirmParams, ClearSession)),
+            (View.BtnUBDisplays, Leave<UtilityBoxMenuSceneController>),
+            (View.BtnManualScoring, Leave<ManualScoringGameCreationController>),
+            (View.BtnBack, () => Ask(kBackConfirmParams, Controller.LoadPreviousScene)),
+            (View.BtnOptions, Leave<AdminOptionsSceneController>),
+        ];
+        foreach (var (button, onClick) in _clicks) button.Clicked.Add(onClick);
+        View.BtnManualScoring.Host.Active = AppModel.Instance.ManualScoringEnabled;
+        GameController.ChangedGame += OnChangedGame;
+        ShowGame();
+    }
+
+    protected override void OnReleaseResources()
+    {
+        GameController.ChangedGame -= OnChangedGame;
+        foreach (var (button, onClick) in _clicks) button.Clicked.Remove(onClick);
+        base.OnReleaseResources();
+    }
+
+    private void OnChangedGame(bool replaced)
+    {
+        if (IsRunning) ShowGame();
+    }
+
+    private void ShowGame()
+    {
+        var hasGame = ButtonsInteractable && GameController.CurrentGame is not null;
+        View.BtnManageActiveGame.Interactable = hasGame;
+        View.BtnScoreboards.Interactable = (hasGame || GameController.PreviousGame is not null) && Exists<ScoreboardManageSceneController>();
+    }
+
+    private void OnManageActiveGameClick()
+    {
+        if (GameController.HasActiveGame) Controller.StateMachine.ApplyState<AdminSceneManageActiveGameState>();
+    }
+
+    private void OnCreateNewGameClick()
+    {
+        if (!GameController.HasActiveGame)
+        {
+            CreateNewGame();
+            return;
+        }
+        SetButtonInteractable(false);
+        Ask(kCreateNewGameParams, CreateNewGame, () =>
+        {
+            SetButtonInteractable(true);
+            ShowGame();
+        });
+    }
+
+    private void CreateNewGame() => Controller.StateMachine.ApplyState<AdminSceneCreateNewGameState>();
+
+    private void Leave<T>() where T : UISceneController
+    {
+        SetButtonInteractable(false);
+        Controller.LoadScene<T>();
+    }
+
+    private void Ask(ConfirmPopUpController.Params question, Action onConfirm, Action? onCancel = null) =>
+        Controller.OpenPopUp<ConfirmPopUpController>(question).Closed += popUp =>
+        {
+            if (!IsRunning) return;
+            if (popUp.Result is true) onConfirm();
+            else onCancel?.Invoke();
+        };
+
+    private void ClearSession() => CorranGateway.Instance.Arena.ClearPlayersSession().AddListener(new EmptyAsyncListener(
+        () =>
+        {
+            if (IsRunning) UIManager.ShowWarningDialog(kClearSessionSuccess);
+        },
+        () =>
+        {
+            if (IsRunning) Logger.LogWarning(AppLogChannel.General, kClearSessionFault);
+        }));
+}

@@ -1,0 +1,31 @@
+using Engine;
+using QueryTools;
+using Trevano.UI;
+
+namespace Zorvex.CorranCustomer.UI;
+
+/// <summary>The base of the main menu's states.</summary>
+public abstract class AdminSceneState : UICorranCustomerCommand<AdminSceneController>
+{
+    protected bool ButtonsInteractable { get; private set; } = true;
+
+    protected AdminSceneView View => Controller.View;
+
+    protected static IGameController GameController => CorranCustomer.GameController.Instance;
+
+    protected void SetButtonInteractable(bool value)
+    {
+        ButtonsInteractable = value;
+        View.BtnCreateNewGame.Interactable = View.BtnBack.Interactable = value;
+        View.BtnManagePool.Interactable = value && Exists<OnDeckUsersSceneController>();
+        View.BtnOptions.Interactable = value && Exists<AdminOptionsSceneController>();
+        View.BtnManualScoring.Interactable = value && Exists<ManualScoringGameCreationController>();
+        View.BtnUBDisplays.Interactable = Exists<UtilityBoxMenuSceneController>();
+        View.BtnManageActiveGame.Interactable = value && GameController.CurrentGame is not null;
+        View.BtnScoreboards.Interactable = value && GameController.CurrentGame is not null && Exists<ScoreboardManageSceneController>();
+    }
+
+    /// <summary>A way on to a screen that this version does not have stays closed.</summary>
+    protected static bool Exists<T>() where T : UISceneController =>
+        UIManager.GetSceneNameAttribute(typeof(T)) is { } scene && Layouts.SceneNames.Contains(scene.Name);
+}

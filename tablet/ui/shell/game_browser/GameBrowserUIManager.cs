@@ -1,0 +1,68 @@
+using System;
+using Engine;
+using Trevano.Core;
+using Trevano.UI;
+using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
+
+namespace Zorvex.CorranCustomer.UI;
+
+/// <summary>Keeps the operator's screen in step with the arena's game, as long as the operator stays with it.</summary>
+public sealed class GameBrowserUIManager : Singleton<GameBrowserUIManager>, IStateMachineContainer
+{
+    public GameBrowserUIManager() => StateMachine = new StateMachine(this);
+
+    /// <summary>The browser looked at the game anew, and its next state begins.</summary>
+    public event Action? Activated;
+
+    public StateMachine StateMachine { get; }
+    public SceneObject HostObject => Host;
+
+    /// <summary>The game on show. One that is over stays here after the arena has dropped it.</summary>
+    public ActiveGameInfo? Game { get; set; }
+
+    public bool IsActivated => StateMachine.State is ActivatedGameBrowserState;
+
+    private bool HoldsFinishedGame => Game is { State: GameStateDto.Finishing or GameStateDto.GameOver };
+
+    public void Next(StateCommand previousState) { }
+
+    public void Activate() => DoActivation(forced: true);
+
+    public void Deactivate() => StateMachine.SetState<DeactivatedGameBrowserState>();
+
+    /// <summary>A finished game keeps its place until the operator has left its screen, and then only gives way when forced.</summary>
+    public void DoActivation(bool forced)
+    {
+        var game = GameController.Instance.CurrentGame;
+        if (game is null && HoldsFinishedGame && (!forced || UIManager.CurrentSceneController is GameActiveSceneController)) return;
+        Game = game;
+        if (game is null) StateMachine.ApplyState<NoActiveGameBrowserState>();
+        else StateMachine.ApplyState<HasActiveGameBrowserState>();
+        Activated?.Invoke();
+    }
+
+    public void SwitchToCurrentStateScreen(bool force) => CorranCustomerUIManager.SwitchToScene(force, GetCurrentSceneType());
+
+    /// <summary>The screen for the state of the game; none where the operator stays.</summary>
+    public Type? GetCurrentSceneType() => Game?.State switch
+    {
+        null => UIManager.CurrentSceneController is AdminSceneController ? typeof(GameCreationSceneController) : null,
+        GameStateDto.Initiating or GameStateDto.Initiated or GameStateDto.Reinitiating => typeof(AdminUsersSceneController),
+        GameStateDto.Setup or GameStateDto.Ready or GameStateDto.Starting => typeof(GameStaringSceneController),
+        GameStateDto.Playing or GameStateDto.Pausing or GameStateDto.Paused or GameStateDto.ManualEnd
+            or GameStateDto.Finishing or GameStateDto.GameOver => typeof(GameActiveSceneController),
+        _ => null,
+    };
+
+    protected override void Init()
+    {
+        base.Init();
+        Deactivate();
+    }
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        Host.Name = nameof(GameBrowserUIManager);
+    }
+}
