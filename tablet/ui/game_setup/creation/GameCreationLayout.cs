@@ -2,22 +2,27 @@ using Engine;
 using Engine.UI;
 using Trevano.UI.Controls;
 using Vorbelkantis.UI;
+using Vorbelkantis.UI.Gallery;
+using Zorvex.Network.ArenaClient.Corran.Messages.CorranCustomer;
 using static Engine.UI.Kit;
 
 namespace Zorvex.CorranCustomer.UI;
 
 internal static class GameCreationLayout
 {
-    private const float LineHeight = 144;
+    private const float LineHeight = 144, ActionWidth = 320;
 
     [Scene("GameCreation")]
     private static SceneObject GameCreation()
     {
         var (categories, decks, types) = (Choice().Large(), Choice(Icon.Deck).Large(), Choice().Large());
-        var time = Display("");
+        // narrow enough for the name of the time to stand above it
+        var time = Label("", TextStyle.DisplayL).Centered().Lines(2).Wide(1200);
+        var clock = Middle(Sign(Icon.Clock, Measure.IconXl, Theme.Line2), Gap(Space.M), time);
         var form = Column(Space.L,
             Row(Space.M, Captioned("Category", categories).FillWidth(), Captioned("Players from", decks).FillWidth()),
-            Captioned("Game type", types));
+            Captioned("Game type", types),
+            clock.Hidden());
         var offline = Offline("The games of the arena can not be loaded");
         var tabs = new TabNavigator { Views = [form.Get<LayoutGroup>()!, offline.Get<LayoutGroup>()!] };
         var view = new GameCreationView
@@ -29,16 +34,62 @@ internal static class GameCreationLayout
             DrpGameTypes = types,
             TabNavigatorCreateGame = tabs,
             TxtGameType = time,
+            GameTimeClock = clock,
         };
         return Screen<GameCreationSceneController>(c => c.View = view,
             ShellKit.ArenaHeader("Create new game", view.BtnBack),
             Layers(form, offline.Hidden()).With(tabs).FillHeight(),
-            BottomBar(Sign(Icon.Clock, Measure.IconM, Theme.Text2), time, Spacer(), view.BtnCreate)).With(view);
+            BottomBar(Spacer(), view.BtnCreate.Wide(ActionWidth))).With(view);
     }
 
     private static Dropdown Large(this Dropdown choice)
     {
         choice.LineHeight = LineHeight;
         return choice.High(Measure.ControlL);
+    }
+
+    [Sample("game-creation", SampleShapes.Portrait)]
+    private static void ShowForm(StageDriver driver)
+    {
+        SampleGames.StartForOperator(driver);
+        Show(driver);
+    }
+
+    [Sample("game-creation-open-list", SampleShapes.Portrait)]
+    private static void ShowList(StageDriver driver)
+    {
+        ShowForm(driver);
+        driver.Tap("Capture the Flag");
+    }
+
+    [Sample("game-creation-long-names", SampleShapes.Portrait)]
+    private static void ShowLongNames(StageDriver driver)
+    {
+        const string longName = "The great battle of all against all in the dark for members of every age with guns of every kind";
+        ShowGames(driver, longName, longName + " and friends");
+        driver.Tap(longName);
+    }
+
+    [Sample("game-creation-empty", SampleShapes.Portrait)]
+    private static void ShowEmpty(StageDriver driver) => ShowGames(driver);
+
+    [Sample("game-creation-offline", SampleShapes.Portrait)]
+    private static void ShowOffline(StageDriver driver)
+    {
+        SampleGames.StartForOperator(driver).Answers.Remove(CorranCustomerRequestType.GET_GAME_CONFIGURATIONS);
+        Show(driver);
+    }
+
+    private static void ShowGames(StageDriver driver, params string[] names)
+    {
+        var arena = SampleGames.StartForOperator(driver);
+        arena.Answers[CorranCustomerRequestType.GET_GAME_CONFIGURATIONS] = request => SampleGames.OfferGames(request.Id, names);
+        Show(driver);
+    }
+
+    private static void Show(StageDriver driver)
+    {
+        driver.Show("GameCreation");
+        driver.Frames(10);
     }
 }

@@ -59,6 +59,7 @@ public sealed class GameCreationRunState : GameCreationState
         // without the entries before, which would make the first of the new ones look like a choice
         View.DrpGameTypes.ClearOptions();
         View.DrpGameTypes.AddOptions(Model.FilteredGameTypes.Select(type => new DropdownOption(type.Name)));
+        if (Model.FilteredGameTypes.Count == 0) View.DrpGameTypes.Caption = "There are no games here";
     }
 
     private void SetCachedGameType()

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Engine;
 using Engine.UI;
 using Trevano.Core;
 using Trevano.UI;
@@ -20,6 +21,9 @@ public sealed class GameCreationView : TrvComponentWithModel<GameCreationModel>
     public required TabNavigator TabNavigatorCreateGame { get; init; }
     public required Text TxtGameType { get; init; }
 
+    /// <summary>What the time stands in; there is none without a game type.</summary>
+    public required SceneObject GameTimeClock { get; init; }
+
     protected override void OnModelChanged(GameCreationModel model)
     {
         var type = model.CurrentGameType;
@@ -29,6 +33,7 @@ public sealed class GameCreationView : TrvComponentWithModel<GameCreationModel>
             { Duration: <= 0 } => GameTimeUnlimited,
             _ => string.Format(CultureInfo.InvariantCulture, GameTime, TimerService.GetFormattedTime(type.Duration)),
         };
+        GameTimeClock.Active = type is not null;
         BtnCreate.Interactable = DrpGameTypes.Interactable = type is not null;
     }
 }

@@ -1,6 +1,7 @@
 using Engine;
 using Engine.UI;
 using Vorbelkantis.UI;
+using Vorbelkantis.UI.Gallery;
 using Zorvex.CorranCustomer.UI.Components;
 using static Engine.UI.Kit;
 
@@ -8,6 +9,8 @@ namespace Zorvex.CorranCustomer.UI;
 
 internal static class GameLobbyLayout
 {
+    private const float ActionWidth = 320;
+
     private static readonly string[] Volumes = ["0", "1", "2", "3", "4", "5", "6", "7", "8", "9", "10"];
 
     [Scene("GameLobby")]
@@ -58,7 +61,7 @@ internal static class GameLobbyLayout
             ShellKit.ArenaHeader("Game lobby", view.BtnBack),
             Tabs(view.GamePanelBtn, view.WeaponPanelBtn, view.PlayerPanelBtn, view.GunPanelBtn),
             Scroll(0, view.GamePanel, view.WeaponPanel, view.PlayerPanel, view.GunPanel).Fill(),
-            BottomBar(Spacer(), view.BtnCreate)).With(view);
+            BottomBar(Spacer(), view.BtnCreate.Wide(ActionWidth))).With(view);
     }
 
     /// <summary>The program tells by the colour which panel is open.</summary>
@@ -70,4 +73,23 @@ internal static class GameLobbyLayout
     }
 
     private static Dropdown SettingChoice(params string[] options) => Choice(options).Wide(440);
+
+    [Sample("game-lobby", SampleShapes.Portrait)]
+    private static void ShowGame(StageDriver driver) => Show(driver, "Game");
+
+    [Sample("game-lobby-players", SampleShapes.Portrait)]
+    private static void ShowPlayers(StageDriver driver) => Show(driver, "Players");
+
+    [Sample("game-lobby-guns", SampleShapes.Portrait)]
+    private static void ShowGuns(StageDriver driver) => Show(driver, "Guns");
+
+    private static void Show(StageDriver driver, string panel)
+    {
+        SampleGames.StartForOperator(driver);
+        driver.Show("GameCreation");
+        driver.Frames(10);
+        driver.Tap("Create");
+        driver.Frames(10);
+        driver.Tap(panel);
+    }
 }

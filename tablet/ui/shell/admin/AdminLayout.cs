@@ -1,6 +1,8 @@
 using Engine;
 using Engine.UI;
 using Vorbelkantis.UI;
+using Vorbelkantis.UI.Gallery;
+using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
 using static Engine.UI.Kit;
 
 namespace Zorvex.CorranCustomer.UI;
@@ -31,5 +33,26 @@ internal static class AdminLayout
             Gap(NotificationSlot),
             Sides(Space.M, view.BtnCreateNewGame.FillHeight(1.2f), games.FillHeight(2)).FillHeight(3),
             others.FillHeight(1.3f)).With(view);
+    }
+
+    [Sample("admin")]
+    private static void ShowMenu(StageDriver driver)
+    {
+        SampleGames.StartForOperator(driver, GameStateDto.Playing);
+        AppModel.Instance.ManualScoringEnabled = true;
+        Show(driver);
+    }
+
+    [Sample("admin-without-game")]
+    private static void ShowWithoutGame(StageDriver driver)
+    {
+        SampleGames.StartForOperator(driver);
+        Show(driver);
+    }
+
+    private static void Show(StageDriver driver)
+    {
+        driver.Show("Admin");
+        driver.Frames(10);
     }
 }

@@ -1,0 +1,79 @@
+using System;
+using Engine;
+using Zorvex.CorranCustomer;
+using Zorvex.Network.ArenaClient.Corran;
+using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
+using Zorvex.Network.ArenaClient.Corran.Messages.CorranCustomer;
+using static Zorvex.Network.ArenaClient.Corran.Messages.CorranCustomer.CorranCustomerRequestType;
+
+namespace Vorbelkantis.UI.Gallery;
+
+/// <summary>The games that an arena offers and runs, for the samples of the operator's screens.</summary>
+internal static class SampleGames
+{
+    private static readonly string[] Names =
+    [
+        "Capture the Flag", "Domination", "Free for All", "Hold the Hill", "Last Team Standing", "Night Raid", "Supply Run", "Team Battle", "Zone Control",
+    ];
+
+    /// <summary>Starts the application for an operator who has signed in.</summary>
+    public static SampleArena StartForOperator(StageDriver driver, GameStateDto? game = null, CorranClientState link = CorranClientState.Connected)
+    {
+        var arena = SampleTablet.Start(driver, link);
+        AppCache.Instance.Admin = new AdminCache();
+        var active = game is { } state ? MakeGame(state) : null;
+        arena.Answers[GET_ACTIVE_GAME] = request => new GetActiveGameResponse { Id = request.Id, Game = active };
+        arena.Answers[GET_PREVIOUS_GAME] = request => new GetPreviousGameResponse { Id = request.Id };
+        arena.Answers[GET_ARMORIES_INFO] = request => new GetArmoriesInfoResponse { Id = request.Id };
+        arena.Answers[GET_ALL_WEAPONS] = request => new GetAllWeaponsResponse { Id = request.Id };
+        arena.Answers[GET_UPSELL_ASSIGNING_INFO] = request => new GetUpsellPackagesAssigningInfoResponse { Id = request.Id };
+        arena.Answers[GET_BATTLE_COINS_BALANCE] = request => new GetBattleCoinsBalanceResponse
+        {
+            Id = request.Id,
+            Balance = new BattleCoinsBalanceDto { AvailableBalance = 1200, ReservedBalance = 300 },
+        };
+        arena.Answers[GET_GAME_CONFIGURATIONS] = request => OfferGames(request.Id, Names);
+        arena.Answers[GET_GAME_LOBBY_SETTINGS] = request => new GetGameLobbySettingsResponse
+        {
+            Id = request.Id,
+            ScoreToWinEnabled = true,
+            ScoreToWin = 2500,
+            FriendlyFire = true,
+            Lives = 3,
+            MaxHealth = 100,
+            StartingArmor = 25,
+            MaxArmor = 50,
+            AutoRespawn = true,
+            Volume = 7,
+        };
+        return arena;
+    }
+
+    public static GetGameConfigurationsResponse OfferGames(string requestId, params string[] names) => new()
+    {
+        Id = requestId,
+        GameTypes = [.. Array.ConvertAll(names, static name => new GameTypeDto { Id = name, Name = name, Duration = 600 })],
+        GameCategories =
+        [
+            new() { Id = "team", Name = "Team games", GameIDs = [.. names] },
+            new()
+            {
+                Id = "members",
+                Name = "Members only",
+                GameIDs = [.. names],
+                GameCategorySpecificationType = GameCategorySpecificationTypeDto.Premium,
+            },
+        ],
+    };
+
+    private static ActiveGameDto MakeGame(GameStateDto state) => new()
+    {
+        Id = "game",
+        Name = "Team Battle",
+        State = state,
+        IsGameStarted = state >= GameStateDto.Playing,
+        Teams = [new() { Id = "red", Name = "Red", Color = ColorTypeDto.Red, MaxPlayers = 8 }],
+        Settings = new GameSettingsDto { Duration = 600, KingOfHill = new(), BombDefusal = new(), BattleRoyale = new() },
+        Time = new GameTimeDto(),
+    };
+}
