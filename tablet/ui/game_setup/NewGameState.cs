@@ -21,7 +21,9 @@ public abstract class NewGameState<T> : UICorranCustomerCommand<T> where T : UIC
     protected override void OnStart(object?[] args)
     {
         base.OnStart(args);
-        SetInteractible(true);
+        BtnBack.Interactable = true;
+        // until there is something to create
+        BtnCreate.Interactable = false;
         BtnBack.Clicked.Add(Controller.OnBackClick);
         _isConnected = IsConnected;
         CorranClientAdapter.Instance.StateChanged += OnCorranStateChanged;

@@ -18,7 +18,6 @@ public sealed class GameCreationInitState : GameCreationState
             return;
         }
 
-        View.BtnCreate.Interactable = false;
         if (!AppModel.Instance.CorranConnection.IsOnline)
         {
             View.TabNavigatorCreateGame.SelecedIndex = Offline;

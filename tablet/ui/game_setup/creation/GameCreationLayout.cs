@@ -36,6 +36,7 @@ internal static class GameCreationLayout
             TxtGameType = time,
             GameTimeClock = clock,
         };
+        view.BtnCreate.Interactable = false;
         return Screen<GameCreationSceneController>(c => c.View = view,
             ShellKit.ArenaHeader("Create new game", view.BtnBack),
             Layers(form, offline.Hidden()).With(tabs).FillHeight(),

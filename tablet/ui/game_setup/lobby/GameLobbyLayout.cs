@@ -25,10 +25,10 @@ internal static class GameLobbyLayout
         {
             BtnBack = IconButton(Icon.Back),
             BtnCreate = Primary(Icon.Check, "Create"),
-            GamePanelBtn = PanelTab("Game", Icon.Clock),
-            WeaponPanelBtn = PanelTab("Weapons", Icon.Ammo),
-            PlayerPanelBtn = PanelTab("Players", Icon.Player),
-            GunPanelBtn = PanelTab("Guns", Icon.GunFlash),
+            GamePanelBtn = Tab("Game", Icon.Clock),
+            WeaponPanelBtn = Tab("Weapons", Icon.Ammo),
+            PlayerPanelBtn = Tab("Players", Icon.Player),
+            GunPanelBtn = Tab("Guns", Icon.GunFlash),
             GamePanel = Column(Space.M,
                 SettingBlock("Game time", gameTime, TimeFields("Minutes", minutes, "Seconds", seconds)),
                 SettingBlock("Score to win", scoreToWin, Captioned("Points", score)),
@@ -56,20 +56,12 @@ internal static class GameLobbyLayout
             RankedArmorTgl = ranked,
             UnlimitedAmmoTgl = ammo,
         };
-        view.WeaponPanelBtn.Interactable = false;
+        view.WeaponPanelBtn.Interactable = view.BtnCreate.Interactable = false;
         return Screen<GameLobbyController>(c => c.View = view,
             ShellKit.ArenaHeader("Game lobby", view.BtnBack),
             Tabs(view.GamePanelBtn, view.WeaponPanelBtn, view.PlayerPanelBtn, view.GunPanelBtn),
             Scroll(0, view.GamePanel, view.WeaponPanel, view.PlayerPanel, view.GunPanel).Fill(),
             BottomBar(Spacer(), view.BtnCreate.Wide(ActionWidth))).With(view);
-    }
-
-    /// <summary>The program tells by the colour which panel is open.</summary>
-    private static Button PanelTab(string name, Sprite icon)
-    {
-        var tab = Tab(name, icon);
-        tab.Host.Get<ControlLook>()!.IsChosen = () => tab.Image!.Color == GameLobbyModel.ActiveButtonColor;
-        return tab;
     }
 
     private static Dropdown SettingChoice(params string[] options) => Choice(options).Wide(440);

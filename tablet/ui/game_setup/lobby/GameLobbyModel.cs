@@ -16,7 +16,7 @@ public sealed class GameLobbyModel : DomainObject
     public static readonly Color InactiveButtonColor = new(0.0f, 0.2f, 0.3f, 1);
     public static readonly Color ActiveButtonColor = new(0.1f, 0.4f, 0.6f, 1);
 
-    public required string GameTypeId { get; init; }
+    public string GameTypeId { get; init; } = "";
 
     /// <summary>The deck whose players join; none for a game without them.</summary>
     public int? DeckId { get; set; }

@@ -28,6 +28,7 @@ public sealed class GameLobbyRunState : GameLobbyState
         foreach (var tab in new[] { View.GamePanelBtn, View.WeaponPanelBtn, View.PlayerPanelBtn, View.GunPanelBtn })
             Connect(tab, () => ShowPanel(tab));
         Connect(View.BtnCreate, OnCreateClick);
+        View.BtnCreate.Interactable = true;
     }
 
     protected override void OnReleaseResources()

@@ -20,6 +20,7 @@ internal static class GameStartingLayout
             TxtState = state,
             ObjLoading = loading.Host,
         };
+        view.BtnStartGame.Interactable = false;
         return Screen<GameStaringSceneController>(c => c.View = view,
             ShellKit.ArenaHeader("Start the game", view.BtnBack),
             Middle(loading, Gap(Space.M), state),

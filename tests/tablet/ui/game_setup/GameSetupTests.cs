@@ -1,0 +1,136 @@
+using System;
+using System.Linq;
+using System.Text.Json.Nodes;
+using Engine;
+using Engine.UI;
+using Tablet.Tests.Arena;
+using Trevano.UI;
+using Vorbelkantis.Tests.App;
+using Xunit;
+using Zorvex.CorranCustomer;
+using Zorvex.CorranCustomer.UI;
+
+namespace Vorbelkantis.Tests.UI;
+
+/// <summary>The operator's way from the menu to a running game, by taps, with the practice arena.</summary>
+public sealed class GameSetupTests : IDisposable
+{
+    private readonly PracticeTablet _tablet = new();
+
+    public GameSetupTests()
+    {
+        Layouts.AddFrom(typeof(DeploymentSettings).Assembly);
+        AddMissing<AdminUsersSceneController>("AdminUsers");
+        AddMissing<GameActiveSceneController>("GameActive");
+        AppCache.Instance.Admin = new AdminCache();
+        CorranCustomerUIManager.LoadScene(typeof(AdminSceneController));
+        Driver.Await(() => UIManager.CurrentSceneController is AdminSceneController { StateMachine.State: AdminSceneReadyState { IsRunning: true } });
+    }
+
+    private StageDriver Driver => _tablet.Driver;
+    private PracticeArena Arena => _tablet.Arena;
+
+    public void Dispose() => _tablet.Dispose();
+
+    [Theory]
+    [InlineData("Four Corners", "On Deck 2", 95)]
+    [InlineData("Last Squad Standing", "On Deck 1", 0)]
+    public void Operator_creates_and_starts_a_game(string type, string deck, int seconds)
+    {
+        OpenCreation();
+        Choose("Bomb Squad", type);
+        Choose("None", deck);
+        Driver.Tap("Create");
+        AwaitButton("Create", "Game lobby");
+        if (seconds > 0)
+        {
+            Type("minutes", "1");
+            Type("seconds", "35");
+        }
+        Driver.Tap("Create");
+        Await<AdminUsersSceneController>();
+
+        var game = JsonNode.Parse(Arena.Tell("game"))!;
+        Assert.Equal(type, game["Name"]!.GetValue<string>());
+        Assert.Equal(seconds, game["Settings"]!["Duration"]!.GetValue<int>());
+        Assert.NotEmpty(GameController.Instance.CurrentGame!.Players);
+
+        GameController.Instance.SetupGame();
+        Await<GameStaringSceneController>();
+        Driver.Await(() => Driver.Shows("Setup"));
+        Assert.False(Driver.Find<Button>("Start").IsInteractable);
+        Arena.Tell("step 5");
+        AwaitButton("Start");
+        Assert.True(Driver.Shows("Ready"));
+        Driver.Tap("Start");
+        Driver.Await(() => Driver.Shows("Starting"));
+        Arena.Tell("step 30");
+        Await<GameActiveSceneController>();
+        Assert.Equal("[]", Arena.Tell("breaches"));
+    }
+
+    [Theory]
+    [InlineData("refuse", "Can not create game. Unknown game type")]
+    [InlineData("ignore", "The arena server does not answer. Please try again")]
+    public void A_game_that_the_arena_does_not_take_can_be_tried_again(string trouble, string text)
+    {
+        OpenCreation();
+        TryInVain("GET_GAME_LOBBY_SETTINGS", "Create");
+        Driver.Tap("Create");
+        AwaitButton("Create", "Game lobby");
+        TryInVain("CREATE_GAME", "Create");
+        Driver.Tap("Create");
+        Await<AdminUsersSceneController>();
+
+        Arena.Tell("state Ready");
+        Await<GameStaringSceneController>();
+        AwaitButton("Start");
+        TryInVain("START_GAME", "Start");
+        Driver.Tap("Start");
+        Driver.Await(() => Driver.Shows("Starting"));
+
+        void TryInVain(string request, string button)
+        {
+            Arena.Tell($"{trouble} {request}");
+            Driver.Tap(button);
+            Driver.Await(() => Driver.Shows(text), speed: 5);
+            Driver.Tap("OK");
+            AwaitButton(button);
+            Assert.True(Driver.Find<Button>("back").IsInteractable);
+        }
+    }
+
+    private static void AddMissing<T>(string scene) where T : UISceneController, new()
+    {
+        if (!Layouts.SceneNames.Contains(scene)) Layouts.AddScene(scene, () => new SceneObject(scene).With(new T()));
+    }
+
+    private void OpenCreation()
+    {
+        Driver.Tap("Create new game");
+        AwaitButton("Create", "Game type");
+    }
+
+    private void Choose(string shown, string wanted)
+    {
+        Driver.Tap(shown);
+        Driver.Frames(3);
+        Driver.Tap(wanted);
+        Driver.Frames(3);
+    }
+
+    private void Type(string field, string text)
+    {
+        Driver.Tap(field);
+        Driver.Press(Key.A, KeyModifiers.Control);
+        Driver.Type(text);
+    }
+
+    private void Await<T>() where T : UISceneController => Driver.Await(() => UIManager.CurrentSceneController is T);
+
+    private void AwaitButton(string name, string? beside = null)
+    {
+        Driver.Await(() => (beside is null || Driver.Shows(beside)) && Driver.Shows(name) && Driver.Find<Button>(name).IsInteractable);
+        Driver.Frames(2);
+    }
+}
