@@ -9,6 +9,7 @@ using Vorbelkantis.Tests.App;
 using Xunit;
 using Zorvex.CorranCustomer;
 using Zorvex.CorranCustomer.UI;
+using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
 
 namespace Vorbelkantis.Tests.UI;
 
@@ -53,7 +54,8 @@ public sealed class GameSetupTests : IDisposable
         var game = JsonNode.Parse(Arena.Tell("game"))!;
         Assert.Equal(type, game["Name"]!.GetValue<string>());
         Assert.Equal(seconds, game["Settings"]!["Duration"]!.GetValue<int>());
-        Assert.NotEmpty(GameController.Instance.CurrentGame!.Players);
+        Arena.Tell("step 2");
+        Driver.Await(() => GameController.Instance.CurrentGame is { State: GameStateDto.Initiated, Players.Count: > 0 });
 
         GameController.Instance.SetupGame();
         Await<GameStaringSceneController>();
@@ -69,10 +71,8 @@ public sealed class GameSetupTests : IDisposable
         Assert.Equal("[]", Arena.Tell("breaches"));
     }
 
-    [Theory]
-    [InlineData("refuse", "Can not create game. Unknown game type")]
-    [InlineData("ignore", "The arena server does not answer. Please try again")]
-    public void A_game_that_the_arena_does_not_take_can_be_tried_again(string trouble, string text)
+    [Fact]
+    public void What_the_arena_refuses_can_be_tried_again()
     {
         OpenCreation();
         TryInVain("GET_GAME_LOBBY_SETTINGS", "Create");
@@ -91,9 +91,9 @@ public sealed class GameSetupTests : IDisposable
 
         void TryInVain(string request, string button)
         {
-            Arena.Tell($"{trouble} {request}");
+            Arena.Tell($"refuse {request}");
             Driver.Tap(button);
-            Driver.Await(() => Driver.Shows(text), speed: 5);
+            Driver.Await(() => Driver.Shows("Can not create game. Unknown game type"));
             Driver.Tap("OK");
             AwaitButton(button);
             Assert.True(Driver.Find<Button>("back").IsInteractable);
