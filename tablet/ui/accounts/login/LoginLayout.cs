@@ -37,8 +37,8 @@ internal static class LoginLayout
     {
         var (login, fault, logIn) = (Field().Named("login field").High(Measure.ControlXl), ShellKit.FaultLine(), Primary("Log In").ExtraLarge());
         var (scan, join, admin) = (KioskTile(Icon.QrCode, "Scan code"), KioskTile(Icon.PlayerAdd, "Join the ranks"), Quiet(Icon.Lock, "Login as Admin"));
-        // players get no further than their PIN yet
-        scan.Interactable = join.Interactable = false;
+        scan.Interactable = false;
+        join.Interactable = LaterScreens.Has<ProfileRegistrationSceneController>();
 
         var form = Column(Space.M,
             Label("Welcome\nto Zorvex", TextStyle.DisplayM).Lines(2),
@@ -83,7 +83,8 @@ internal static class LoginLayout
     {
         var (fault, forgot) = (ShellKit.FaultLine(isCentered: true), Quiet("Forgot PIN").ExtraLarge());
         var panel = ShellKit.PinPanel(fault);
-        forgot.Interactable = false;
+        forgot.Interactable = LaterScreens.Has<PasswordResetSceneController>();
+        panel.Proceed.Host.Add(new CanvasGroup { Interactable = LaterScreens.Has<ProfileSceneController>() });
         return Column(Space.Xl, Label("Enter your PIN", TextStyle.DisplayM).Centered(), panel, Spacer(), forgot)
             .Add(new VelkanLoginView { PinPanel = panel, ForgotPin = forgot, TxtLoginFaultState = fault });
     }

@@ -7,4 +7,7 @@ namespace Zorvex.CorranCustomer.UI;
 [ScreenPortraitOrientation]
 [DetectInternetReachabilityTrigger]
 [DecorCorranConnection]
-public sealed class PasswordUpdateController : UICorranCustomerSceneController;
+public sealed class PasswordUpdateController : UICorranCustomerSceneController
+{
+    public sealed record Parameters(string Login);
+}

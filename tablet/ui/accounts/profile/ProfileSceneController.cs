@@ -7,4 +7,7 @@ namespace Zorvex.CorranCustomer.UI;
 [ScreenPortraitOrientation]
 [WaitForAppReadyTrigger]
 [DecorCorranConnection]
-public sealed class ProfileSceneController : UICorranCustomerSceneController;
+public sealed class ProfileSceneController : UICorranCustomerSceneController
+{
+    public sealed record InputParams(VelkanPlayer VelkanPlayer, bool AccountConfirmed);
+}

@@ -24,13 +24,19 @@ public sealed class SignInTests : IDisposable
         DeploymentSettings.Current = new DeploymentSettings(new ConfigurationBuilder().AddJsonFile(_cloud.SettingsFile)
             .AddInMemoryCollection([new("FileHost", _cloud.Address), new("ArenaPort", $"{_arena.Address.Port}")]).Build());
         Layouts.AddFrom(typeof(DeploymentSettings).Assembly);
-        if (!Layouts.SceneNames.Contains("Admin")) Layouts.AddScene("Admin", () => new SceneObject("menu").With(new AdminSceneController()));
+        StandIn<AdminSceneController>("Admin");
+        StandIn<ProfileSceneController>("Profile");
+        StandIn<WaiversSceneController>("Waivers");
 
         Driver.Stage.Scenes.Load("Splash");
         Await("Login as Admin");
         Driver.Await(() => AppModel.Instance.Arena is not null);
-        Driver.Tap("Login as Admin");
-        Await("password field");
+    }
+
+    /// <summary>A screen of other work, where it is not there yet.</summary>
+    private static void StandIn<T>(string scene) where T : Component, new()
+    {
+        if (!Layouts.SceneNames.Contains(scene)) Layouts.AddScene(scene, static () => new SceneObject("screen").With(new T()));
     }
 
     private StageDriver Driver => _tablet.Driver;
@@ -45,6 +51,7 @@ public sealed class SignInTests : IDisposable
     [Fact]
     public void Only_the_operator_of_this_arena_gets_in()
     {
+        OpenOperatorView();
         SignIn("", "");
         Await("Login and password should not be empty");
         SignIn("operator", "Practice");
@@ -62,6 +69,7 @@ public sealed class SignInTests : IDisposable
     [Fact]
     public void Without_the_cloud_the_arena_checks_the_password()
     {
+        OpenOperatorView();
         _cloud.Stop();
         SignIn("operator", "Practice");
         Await("Unable to login offline, wrong login or password");
@@ -80,12 +88,11 @@ public sealed class SignInTests : IDisposable
     [Fact]
     public void A_password_does_not_wait_for_the_next_visitor()
     {
+        OpenOperatorView();
         Type("password field", "practice");
         Driver.Tap("eye");
         Driver.Tap("back");
-        Await("Login as Admin");
-        Driver.Tap("Login as Admin");
-        Await("password field");
+        OpenOperatorView();
         var password = Driver.Find<Engine.UI.InputField>("password field");
         Assert.Equal("", password.Value);
         Assert.True(password.IsMasked);
@@ -94,12 +101,44 @@ public sealed class SignInTests : IDisposable
     [Fact]
     public void An_outdated_tablet_stops_before_anybody_signs_in()
     {
+        OpenOperatorView();
         _cloud.Tell("lowest-version?version=7.0");
         SignIn("operator", "practice");
         Await("Application is outdated. Please update. Compatible version starts from 7.0");
         Driver.Press(Key.Escape);
         Driver.Frames(5);
         Assert.IsType<IncompatibleAppVersionSceneController>(UIManager.CurrentSceneController);
+    }
+
+    [Theory]
+    [InlineData("kim", "1111", typeof(ProfileSceneController))]
+    [InlineData("newcomer", "4444", typeof(WaiversSceneController))]
+    public void A_player_signs_in_with_a_PIN(string login, string pin, Type next)
+    {
+        Driver.Tap("Log In");
+        Await("Login should not be empty");
+        Type("login field", login);
+        Driver.Tap("Log In");
+        EnterPin("0000");
+        Await("Unable to login, wrong login or password");
+        EnterPin(pin);
+        Driver.Await(() => UIManager.CurrentSceneController?.GetType() == next);
+        Assert.False(UIManager.IsShowedBlocker);
+        Assert.Null(AppCache.Instance.Admin);
+    }
+
+    private void EnterPin(string pin)
+    {
+        Driver.Await(() => Driver.Shows("Enter your PIN") && Driver.Find<Engine.UI.Button>("1").IsInteractable);
+        foreach (var digit in pin) Driver.Tap($"{digit}");
+        Driver.Tap("Proceed");
+    }
+
+    private void OpenOperatorView()
+    {
+        Await("Login as Admin");
+        Driver.Tap("Login as Admin");
+        Await("password field");
     }
 
     private void SignIn(string login, string password)

@@ -1,7 +1,10 @@
 using System;
+using System.Collections.Generic;
 using Engine;
 using Engine.UI;
 using Tablet.Tests.Arena.Gateway;
+using Trevano;
+using Trevano.Logs.Events;
 using Trevano.UI;
 using Xunit;
 using Zorvex.CorranCustomer;
@@ -73,6 +76,8 @@ public sealed class PopUpTests : IDisposable
     [Fact]
     public void Staff_change_the_address_of_the_arena()
     {
+        var failures = new List<Exception>();
+        Logger.RecordRegistered += record => { if (record is ExceptionRecordRegisteredEvent failure) failures.Add(failure.Exception); };
         var arenaSwitch = Driver.Stage.Find<ConnectToCorranComponent>()!.Host;
         Assert.Equal(CorranClientState.Connected, _client.State);
         Driver.Tap(arenaSwitch);
@@ -98,6 +103,11 @@ public sealed class PopUpTests : IDisposable
         Assert.Equal("10.0.0.7", AppModel.Load(Trevano.Data.StorageType.Documents, AppModel.FILE_NAME).CorranConnection.CorranIp);
         Assert.True(Driver.Shows("Disconnect"));
         Assert.False(Address.Interactable);
+
+        Driver.Press(Key.Escape);
+        Driver.Frames(3);
+        Assert.True(Driver.Shows("Login as Admin"));
+        Assert.Empty(failures);
     }
 
     private InputField Address => Driver.Find<InputField>("address field");

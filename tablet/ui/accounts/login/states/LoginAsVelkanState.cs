@@ -12,5 +12,30 @@ public sealed class LoginAsVelkanState : LoginWithSubViewState<VelkanLoginView>
         View.LoadingFader.Active = false;
         SubView.PinPanel.ClearPinView();
         View.Back.Host.Active = true;
+        SubView.PinPanel.ProceedClicked += OnLoginClicked;
+        SubView.ForgotPin.Clicked.Add(OnForgotPinClick);
     }
+
+    protected override void OnReleaseResources()
+    {
+        base.OnReleaseResources();
+        SubView.PinPanel.ProceedClicked -= OnLoginClicked;
+        SubView.ForgotPin.Clicked.Remove(OnForgotPinClick);
+    }
+
+    protected override void Authenticate()
+    {
+        if (!NetworkService.ForceCheckInternetReachability(false)) OnFault("No internet connection");
+        else if (!ViewModeService.VerifyCorranAccessibility(true)) View.LoadingFader.Active = false;
+        else StateMachine.ApplyState<LoginAuthenticationVelkanState>(Controller.Model.UserLogin, SubView.PinPanel.Pin);
+    }
+
+    protected override void OnFault(string message)
+    {
+        base.OnFault(message);
+        SubView.TxtLoginFaultState.Value = message;
+    }
+
+    private void OnForgotPinClick() =>
+        PassVersionGate(() => Controller.LoadScene<PasswordResetSceneController>([Controller.Model.UserLogin]));
 }

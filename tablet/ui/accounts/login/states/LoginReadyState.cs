@@ -16,6 +16,7 @@ public sealed class LoginReadyState : LoginWithSubViewState<LoginInitView>
         SubView.BtnVelkanLogin.Clicked.Add(OnVelkanLoginClick);
         SubView.BtnAdminLogin.Clicked.Add(OnAdminLoginClick);
         SubView.BtnAdminLogin2.Clicked.Add(OnAdminLoginClick);
+        SubView.BtnJointTheRanks.Clicked.Add(OnJoinTheRanksClick);
     }
 
     protected override void OnReleaseResources()
@@ -25,6 +26,7 @@ public sealed class LoginReadyState : LoginWithSubViewState<LoginInitView>
         SubView.BtnVelkanLogin.Clicked.Remove(OnVelkanLoginClick);
         SubView.BtnAdminLogin.Clicked.Remove(OnAdminLoginClick);
         SubView.BtnAdminLogin2.Clicked.Remove(OnAdminLoginClick);
+        SubView.BtnJointTheRanks.Clicked.Remove(OnJoinTheRanksClick);
     }
 
     protected override void Authenticate()
@@ -54,6 +56,9 @@ public sealed class LoginReadyState : LoginWithSubViewState<LoginInitView>
         Controller.Model.UserLogin = login;
         switch (result)
         {
+            case VelkanLoginVerificationResult.AlphabetPassword when LaterScreens.Has<PasswordUpdateController>():
+                Controller.LoadScene<PasswordUpdateController>([new PasswordUpdateController.Parameters(login)]);
+                break;
             case VelkanLoginVerificationResult.DigitPinPassword or VelkanLoginVerificationResult.LoginNotFound:
                 View.ClearFaults();
                 StateMachine.ApplyState<LoginAsVelkanState>();
@@ -67,6 +72,12 @@ public sealed class LoginReadyState : LoginWithSubViewState<LoginInitView>
     private void OnFormatUnknown(ValidateUserPasswordFormatFault? fault)
     {
         if (IsRunning) OnFault(fault == ValidateUserPasswordFormatFault.ServerUnreachable ? LoginFault.ServerUnreachable : "Unable to login");
+    }
+
+    private void OnJoinTheRanksClick()
+    {
+        if (NetworkService.ForceCheckInternetReachability(true) && ViewModeService.VerifyCorranAccessibility(true))
+            Controller.LoadScene<ProfileRegistrationSceneController>();
     }
 
     private void OnAdminLoginClick()

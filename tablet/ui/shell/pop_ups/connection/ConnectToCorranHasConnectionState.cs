@@ -8,9 +8,9 @@ public abstract class ConnectToCorranHasConnectionState : ConnectToCorranState
     protected override void OnStart(object?[] args)
     {
         base.OnStart(args);
-        Controller.TxtIncompatibleVersion.Host.Active = false;
-        Controller.InptIp.Interactable = false;
-        Controller.InptIp.Value = Connection.CorranIp;
+        PopUp.TxtIncompatibleVersion.Host.Active = false;
+        PopUp.InptIp.Interactable = false;
+        PopUp.InptIp.Value = Connection.CorranIp;
         ShowButton("Disconnect", OnDisconnectClick);
     }
 
@@ -18,6 +18,6 @@ public abstract class ConnectToCorranHasConnectionState : ConnectToCorranState
     {
         HideButton();
         CorranClientAdapter.Instance.Disconnect();
-        Controller.StateMachine.ApplyState<ConnectToCorranProcessingState>();
+        PopUp.StateMachine.ApplyState<ConnectToCorranProcessingState>();
     }
 }

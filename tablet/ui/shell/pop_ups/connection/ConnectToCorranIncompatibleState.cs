@@ -11,8 +11,8 @@ public sealed class ConnectToCorranIncompatibleState : ConnectToCorranHasConnect
     protected override void OnStart(object?[] args)
     {
         base.OnStart(args);
-        Controller.TxtIncompatibleVersion.Value = string.Format(CultureInfo.InvariantCulture, kIncompatibleVersion,
+        PopUp.TxtIncompatibleVersion.Value = string.Format(CultureInfo.InvariantCulture, kIncompatibleVersion,
             AppConfig.AppFullVersion, CorranClientAdapter.Instance.IncompatibleVersionInfo?.SupportedClientVersion);
-        Controller.TxtIncompatibleVersion.Host.Active = true;
+        PopUp.TxtIncompatibleVersion.Host.Active = true;
     }
 }

@@ -14,29 +14,29 @@ public sealed class ConnectToCorranOfflineState : ConnectToCorranState
     protected override void OnStart(object?[] args)
     {
         base.OnStart(args);
-        Controller.TxtIncompatibleVersion.Host.Active = false;
-        Controller.InptIp.Interactable = true;
-        Controller.InptIp.Submitted.Add(OnSubmit);
+        PopUp.TxtIncompatibleVersion.Host.Active = false;
+        PopUp.InptIp.Interactable = true;
+        PopUp.InptIp.Submitted.Add(OnSubmit);
         ShowButton("Connect", OnConnectClick);
     }
 
     protected override void OnReleaseResources()
     {
         base.OnReleaseResources();
-        Controller.InptIp.Submitted.Remove(OnSubmit);
+        PopUp.InptIp.Submitted.Remove(OnSubmit);
     }
 
     private void OnSubmit(string text) => OnConnectClick();
 
     private void OnConnectClick()
     {
-        var ip = Controller.InptIp.Value;
-        if (ip != Controller.CurrentIp) Controller.IpHasChanged = true;
+        var ip = PopUp.InptIp.Value;
+        if (ip != PopUp.CurrentIp) PopUp.IpHasChanged = true;
         if (Parse(ip) is not { } address)
         {
             UIManager.ShowWarningDialog(kWrongIpOrPortMessage, _ =>
             {
-                if (IsRunning) Controller.InptIp.Value = Connection.CorranIp;
+                if (IsRunning) PopUp.InptIp.Value = Connection.CorranIp;
             });
             return;
         }
@@ -44,7 +44,7 @@ public sealed class ConnectToCorranOfflineState : ConnectToCorranState
         (Connection.CorranIp, Connection.CorranPort) = (ip, Port);
         AppModel.Instance.SetChanged();
         CorranClientAdapter.Instance.Connect(new IPEndPoint(address, Port));
-        Controller.StateMachine.ApplyState<ConnectToCorranProcessingState>();
+        PopUp.StateMachine.ApplyState<ConnectToCorranProcessingState>();
     }
 
     /// <summary>The arena link speaks IPv4 only, and "1" is an address to the parser, but to nobody who types it.</summary>

@@ -12,10 +12,10 @@ public sealed class ConnectToCorranProcessingState : ConnectToCorranState, IObse
     protected override void OnStart(object?[] args)
     {
         base.OnStart(args);
-        Controller.TxtIncompatibleVersion.Host.Active = false;
-        Controller.InptIp.Value = Controller.CurrentIp = Connection.CorranIp;
-        Controller.InptIp.Interactable = false;
-        Controller.Progress.Active = true;
+        PopUp.TxtIncompatibleVersion.Host.Active = false;
+        PopUp.InptIp.Value = PopUp.CurrentIp = Connection.CorranIp;
+        PopUp.InptIp.Interactable = false;
+        PopUp.Progress.Active = true;
         Connection.AddObserver(this);
         FollowLink();
         if (IsRunning) ShowButton(kCancel, OnCancelClick);
@@ -30,7 +30,7 @@ public sealed class ConnectToCorranProcessingState : ConnectToCorranState, IObse
     {
         base.OnReleaseResources();
         Connection.RemoveObserver(this);
-        Controller.Progress.Active = false;
+        PopUp.Progress.Active = false;
     }
 
     private void FollowLink()
@@ -39,13 +39,13 @@ public sealed class ConnectToCorranProcessingState : ConnectToCorranState, IObse
         switch (Connection.State)
         {
             case CorranClientState.Connected:
-                Controller.StateMachine.ApplyState<ConnectToCorranOnlineState>();
+                PopUp.StateMachine.ApplyState<ConnectToCorranOnlineState>();
                 break;
             case CorranClientState.Incompatible:
-                Controller.StateMachine.ApplyState<ConnectToCorranIncompatibleState>();
+                PopUp.StateMachine.ApplyState<ConnectToCorranIncompatibleState>();
                 break;
             case CorranClientState.Disconnected:
-                Controller.StateMachine.ApplyState<ConnectToCorranOfflineState>();
+                PopUp.StateMachine.ApplyState<ConnectToCorranOfflineState>();
                 break;
         }
     }

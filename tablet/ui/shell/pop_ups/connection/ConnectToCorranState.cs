@@ -6,25 +6,34 @@ namespace Zorvex.CorranCustomer.UI.PopUps.ConnectToCorran;
 /// <summary>A state of the pop-up, which gives its one button a label and a job.</summary>
 public abstract class ConnectToCorranState : UICorranCustomerCommand<ConnectToCorranPopUpController>
 {
+    /// <summary>Can also be asked while the pop-up goes, and its state with it.</summary>
+    protected ConnectToCorranPopUpController PopUp { get; private set; } = null!;
+
     protected static CorranConnectionModel Connection => AppModel.Instance.CorranConnection;
+
+    protected override void OnStart(object?[] args)
+    {
+        base.OnStart(args);
+        PopUp = Controller;
+    }
 
     protected void ShowButton(string label, Action onClick)
     {
         HideButton();
-        Controller.BtnConnect.Label!.Value = label;
-        Controller.BtnConnect.onClick.Add(onClick);
-        Controller.BtnConnect.Host.Active = true;
+        PopUp.BtnConnect.Label!.Value = label;
+        PopUp.BtnConnect.onClick.Add(onClick);
+        PopUp.BtnConnect.Host.Active = true;
     }
 
     protected void HideButton()
     {
-        Controller.BtnConnect.onClick.RemoveAll();
-        Controller.BtnConnect.Host.Active = false;
+        PopUp.BtnConnect.onClick.RemoveAll();
+        PopUp.BtnConnect.Host.Active = false;
     }
 
     protected override void OnReleaseResources()
     {
         base.OnReleaseResources();
-        if (Controller.BtnConnect.IsAlive) Controller.BtnConnect.onClick.RemoveAll();
+        PopUp.BtnConnect.onClick.RemoveAll();
     }
 }

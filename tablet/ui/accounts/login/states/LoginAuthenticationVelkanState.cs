@@ -1,0 +1,28 @@
+using Zorvex.Network.Cloud;
+
+namespace Zorvex.CorranCustomer.UI;
+
+/// <summary>The cloud checks a player's PIN.</summary>
+public sealed class LoginAuthenticationVelkanState : LoginAuthenticationState<VelkanLoginView>
+{
+    protected override void OnLoginFault(GlobalServerAuthenticateCommand command) =>
+        OnFault(command.IsServerNotUnaccessible ? LoginFault.ServerUnreachable : LoginFault.LoginFaultMessage);
+
+    protected override void OnGetAccountAccessInfoSuccess(AccountAccessInfo info)
+    {
+        if (info.Type != AccountType.Velkan)
+        {
+            Refuse(LoginFault.NotVelkanAccountMessage);
+            return;
+        }
+        Controller.Model.Pin = Password;
+        StateMachine.ApplyState<LoginLoadProfileState>();
+    }
+
+    protected override void OnFault(string message)
+    {
+        base.OnFault(message);
+        SubView.TxtLoginFaultState.Value = message;
+        StateMachine.ApplyState<LoginAsVelkanState>();
+    }
+}

@@ -1,0 +1,61 @@
+using System.Collections.Generic;
+using Trevano.Core;
+using Trevano.UI;
+using Zorvex.Network.Cloud;
+
+namespace Zorvex.CorranCustomer.UI;
+
+/// <summary>Gets the profile of the player who signed in, and the waivers still to be signed. A sign-in code may be its argument.</summary>
+public sealed class LoginLoadProfileState : LoginState
+{
+    private string? _signingQrCode;
+
+    protected override void OnStart(object?[] args)
+    {
+        base.OnStart(args);
+        UIManager.ShowBlocker(true);
+        _signingQrCode = args is [string code, ..] ? code : null;
+        var arena = AppModel.Instance.Arena;
+        if (arena is null && !AppModel.Instance.IsViewModeEnabled)
+        {
+            View.LoginInitView.TxtLoginFaultState.Value = "Not connected to Corran";
+            StateMachine.ApplyState<LoginReadyState>();
+            return;
+        }
+
+        var profile = StateMachine.Execute<ObtainPlayerProfileCommand>(new ObtainPlayerProfileCommand.Input(StateMachine, arena?.Id));
+        profile.AsyncToken.AddResponder(new Responder<StateCommand>(_ => ReadWaivers(profile.Out!), _ => OnProfileFault(profile.ErrorMessage)));
+    }
+
+    protected override void OnReleaseResources()
+    {
+        base.OnReleaseResources();
+        UIManager.HideBlocker();
+    }
+
+    private void OnProfileFault(string? message)
+    {
+        if (!IsRunning) return;
+        View.VelkanLoginView.TxtLoginFaultState.Value = message ?? "Unable to login";
+        StateMachine.ApplyState<LoginAsVelkanState>();
+    }
+
+    private void ReadWaivers(ObtainPlayerProfileCommand.Output player)
+    {
+        if (!IsRunning) return;
+        var waivers = StateMachine.Execute<GetActiveArenaWaiversCommand>(player.VelkanPlayer, _signingQrCode);
+        waivers.AsyncToken.AddResponder(new Responder<StateCommand>(_ => GoOn(player, waivers.WaiverSettingsList), _ => GoOn(player, [])));
+    }
+
+    /// <summary>Waivers that could not be read keep nobody out.</summary>
+    private void GoOn(ObtainPlayerProfileCommand.Output player, List<WaiverSettings> waivers)
+    {
+        if (!IsRunning) return;
+        var model = Controller.Model;
+        if (waivers.Count == 0)
+            Controller.LoadScene<ProfileSceneController>([new ProfileSceneController.InputParams(player.VelkanPlayer, player.AccountConfirmed)]);
+        else
+            Controller.LoadScene<WaiversSceneController>([new WaiversSceneController.Params(
+                waivers, player.VelkanPlayer, player.AccountConfirmed, model.UserLogin, model.Pin, _signingQrCode)]);
+    }
+}

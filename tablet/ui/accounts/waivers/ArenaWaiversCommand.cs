@@ -1,0 +1,68 @@
+using System.Collections.Generic;
+using Trevano.Core;
+using Zorvex.CorranCustomer.GlobalServer;
+using Zorvex.Network.Cloud;
+using Zorvex.Network.RestClient;
+
+namespace Zorvex.CorranCustomer.UI;
+
+/// <summary>
+/// Reads the waivers that the arena wants a player to sign. Only the tablet itself may ask the cloud for them, so the
+/// player is signed out for that moment, and in again afterwards.
+/// </summary>
+public abstract class ArenaWaiversCommand<T> : UICorranCustomerCommand<T> where T : UICorranCustomerSceneController
+{
+    private VelkanPlayer _player = null!;
+    private CorranTerminalClient _terminal = null!;
+    private bool _isListRead;
+
+    /// <summary>Empty when the list could not be read.</summary>
+    public List<WaiverSettings> WaiverSettingsList { get; private set; } = [];
+
+    protected override void OnStart(object?[] args)
+    {
+        base.OnStart(args);
+        _player = (VelkanPlayer)args[0]!;
+        GlobalServerSecurityController.Instance.LogOut();
+        _terminal = new CorranTerminalClient(GlobalServerSecurityController.Instance.Client);
+        _terminal.Authorize().AddListener(OnTerminalAuthorized);
+    }
+
+    /// <summary>The screen may show itself again.</summary>
+    protected virtual void HideLoading() { }
+
+    /// <summary>Signs the player in as before and ends with <see cref="Finish"/>, whether that worked or not.</summary>
+    protected abstract void SignInAgain();
+
+    protected void SignInAgain(string? login, string? secret)
+    {
+        var command = Controller.StateMachine.Execute<GlobalServerAuthenticateCommand>(login, secret);
+        command.AsyncToken.AddResponder(new Responder<StateCommand>(_ => Finish(), _ => Finish()));
+    }
+
+    protected void Finish()
+    {
+        if (IsRunning) FinishCommand(_isListRead);
+    }
+
+    private void OnTerminalAuthorized(IWebServiceResult<WebCallEmptyRequest, GetAccessTokenResponse, WebCallEmptyFault> answer)
+    {
+        if (!IsRunning) return;
+        HideLoading();
+        if (!answer.IsSuccessful)
+        {
+            ViewModeService.ShowWebErrorMessage(answer.Error!, "Not connected to Corran");
+            FinishCommand(false);
+        }
+        else if (AppModel.Instance.Arena is { } arena) _terminal.GetActiveArenaWaivers(arena.Id, _player.PlayerId).AddListener(OnListRead);
+        else SignInAgain();
+    }
+
+    private void OnListRead(IWebServiceResult<WebCallEmptyRequest, List<WaiverSettings>, WebCallEmptyFault> answer)
+    {
+        if (!IsRunning) return;
+        _isListRead = answer is { IsSuccessful: true, Response: not null };
+        if (_isListRead) WaiverSettingsList = answer.Response!;
+        SignInAgain();
+    }
+}
