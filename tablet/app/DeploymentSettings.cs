@@ -40,6 +40,13 @@ public sealed class DeploymentSettings(IConfiguration values)
     public string QrKey => Text("QrKey");
     public string ResetCodePassPhrase => Text("ResetCodePassPhrase");
 
+    /// <summary>The arena's application in the social network; without an id the network is switched off.</summary>
+    public FacebookSettings Facebook => new(
+        values["Facebook:AppId"] ?? "",
+        values["Facebook:GraphAddress"] ?? "https://graph.facebook.com",
+        values["Facebook:PagesAddress"] ?? "https://www.facebook.com",
+        int.Parse(values["Facebook:ReturnPort"] ?? "27014", CultureInfo.InvariantCulture));
+
     /// <summary>What is wrong with the settings, if the application can not start with them.</summary>
     public string? FindFault() => Array.Find(s_required, name => values[name] is not { Length: > 0 }) is { } missing ? Describe(missing) : null;
 
@@ -74,3 +81,7 @@ public sealed class DeploymentSettings(IConfiguration values)
 
     private static string Describe(string name) => $"The setting {name} is missing in {FileName}; the README says how to set it up.";
 }
+
+/// <param name="PagesAddress">Where people sign in and share.</param>
+/// <param name="ReturnPort">Where the browser comes back to on this machine afterwards.</param>
+public sealed record FacebookSettings(string AppId, string GraphAddress, string PagesAddress, int ReturnPort);
