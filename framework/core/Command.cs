@@ -43,7 +43,7 @@ public abstract class Command : ScheduledBehaviour
         if (IsSingletone(typeof(T)) && FindUnfinished(Stage.Current.FindAll<T>(includeInactive: true)) is { } existing)
             return existing;
 
-        var scope = Attribute.GetCustomAttribute(typeof(T), typeof(CommandScopeAttribute)) is CommandScopeAttribute { IsApplication: false }
+        var scope = Attribute.GetCustomAttributes(typeof(T), typeof(CommandScopeAttribute)) is [CommandScopeAttribute { IsApplication: false }, ..]
             ? CommandScope.Scene
             : CommandScope.Application;
         var host = scope == CommandScope.Scene ? UIManager.CurrentSceneController.OrNull()?.Host : MakeHost(typeof(T).Name, root);
@@ -141,8 +141,11 @@ public abstract class Command : ScheduledBehaviour
 
     protected override void HandleApplicationQuit()
     {
-        base.HandleApplicationQuit();
+        // one that has not started holds nothing, and one that has finished gave it back
+        if (_started && !_resourcesReleased)
+            base.HandleApplicationQuit();
         _resourcesReleased = true;
+        EndScheduling();
     }
 
     protected override void HandleDestroy()

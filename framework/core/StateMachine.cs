@@ -61,8 +61,14 @@ public sealed class StateMachine(IStateMachineContainer container) : IStateMachi
         if (previous is not { IsAlive: true })
             return;
 
-        previous.Terminate(false);
-        StopCommands();
+        try
+        {
+            previous.Terminate(false);
+        }
+        finally
+        {
+            StopCommands();
+        }
     }
 
     // a state that answers each end with a new one would go on for ever; this one never begins

@@ -20,7 +20,8 @@ public static class ThreadJobs
         }
         catch (Exception exception)
         {
-            Report(responder?.OnJobFault, exception);
+            // without a responder nobody else would hear of it
+            Report(responder?.OnJobFault ?? Logger.LogException, exception);
             return;
         }
 

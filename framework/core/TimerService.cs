@@ -68,7 +68,8 @@ public static class TimerService
         {
             Count(Stage.FixedStepLength);
             OnValueChanged?.Invoke(RemainingTime);
-            if (_remainingTime <= 0)
+            // who was told may have ended the count
+            if (enabled && _remainingTime <= 0)
                 Finish();
         }
 

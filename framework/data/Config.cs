@@ -21,7 +21,7 @@ public abstract class Config<TConfig, TSerializationPolicy>(string name) : Obser
         {
             return Load(path);
         }
-        catch (Exception exception) when (storage == StorageType.Documents && exception is not IOException and not UnauthorizedAccessException)
+        catch (Exception exception) when (storage == StorageType.Documents && exception is not FileNotFoundException)
         {
             Logger.LogWarning(LogChannel.Configs, $"Config {path} can not be read, kept as {SafeFile.KeepUnreadable(path)}");
             throw;

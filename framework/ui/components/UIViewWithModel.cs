@@ -75,9 +75,10 @@ public abstract class UIViewWithModel<T> : UIView, IObserver where T : class
         {
             OnModelReset();
         }
-        catch (Exception)
+        catch (Exception exception)
         {
             // a view that can't clear what it showed still has to show the next model
+            Logger.LogException(exception);
         }
     }
 }

@@ -14,6 +14,7 @@ public sealed class UIManager : BlockerHandler
 {
     public const int StartingSortingOrder = 100;
     private const int SortingOrdersPerPopUp = 10;
+    private const int MostCountedPopUps = 100;
 
     private static readonly List<UIController> _controllers = [];
     private static readonly List<PendingArguments> _args = [];
@@ -149,6 +150,9 @@ public sealed class UIManager : BlockerHandler
 
         PopUpIsOpen?.Invoke(popUp);
         var opened = Instance._openedPopUps;
+        // those that went with their screen still count, but in a run of weeks they would lift the next one above all dialogs
+        if (opened.Count >= MostCountedPopUps)
+            opened.RemoveAll(static gone => !gone.IsAlive);
         opened.Add(popUp);
         popUp.SortingOrder = opened.Count * SortingOrdersPerPopUp;
         return popUp;

@@ -44,19 +44,35 @@ public abstract class DownloadManagerCommand : StateCommand
         if (!IsRunning)
             yield break;
 
-        if (request.Error.Length > 0)
+        if (Take(request) is { } error)
         {
             // what follows the path may be a key to it
-            Logger.Log(LogChannel.Core, "Unable to load url " + url.Split('?')[0] + ". Error:" + request.Error);
+            Logger.Log(LogChannel.Core, "Unable to load url " + url.Split('?')[0] + ". Error:" + error);
             _file.IsLoaded = false;
             FinishCommand(false);
             yield break;
         }
 
-        _file.Load(request);
         _file.IsLoaded = true;
         Store(request.Bytes);
         FinishCommand(true);
+    }
+
+    /// <summary>Gives the file what has arrived; returns what went wrong, if anything did.</summary>
+    private string? Take(WebFetch request)
+    {
+        if (request.Error.Length > 0)
+            return request.Error;
+
+        try
+        {
+            _file.Load(request);
+            return null;
+        }
+        catch (Exception exception)
+        {
+            return exception.Message;
+        }
     }
 
     private void Store(byte[] content)

@@ -76,6 +76,8 @@ public sealed class AppModel() : Config<AppModel, JSonSerializationPolicy>(FILE_
     protected override void OnRestored()
     {
         base.OnRestored();
+        if (ClienDataVersion != AppConfig.AppModelVersion)
+            throw new FormatException($"The settings are of version {ClienDataVersion} instead of {AppConfig.AppModelVersion}");
         CorranConnection ??= NewConnection();
         try
         {

@@ -57,8 +57,7 @@ public sealed class AppInitializeState : AppState
         if (!AppModel.IsExists(StorageType.Documents, AppModel.FILE_NAME)) return null;
         try
         {
-            var model = AppModel.Load(StorageType.Documents, AppModel.FILE_NAME);
-            return model.ClienDataVersion == AppConfig.AppModelVersion ? model : null;
+            return AppModel.Load(StorageType.Documents, AppModel.FILE_NAME);
         }
         catch (Exception exception)
         {

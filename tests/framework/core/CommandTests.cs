@@ -23,8 +23,14 @@ public class CommandTests : StageTest
     [Singletone]
     private class OnlyOne : Work;
 
+    [CommandScopeApplication]
+    private class OfApplication : Work;
+
     [CommandScopeScene]
-    private class OfScreen : Work;
+    private class OfScreen : OfApplication;
+
+    [ReleaseOnApplicationQuitTrigger]
+    private class ReleasedAtQuit : Work;
 
     private class Failing : StateCommand
     {
@@ -135,6 +141,19 @@ public class CommandTests : StageTest
         Driver.Frames();
         Assert.Equal(["start", "release"], work.Calls);
         Assert.True(HasRecord("Command Work has beed destroyed"));
+    }
+
+    [Fact]
+    public void The_end_of_the_program_releases_only_what_still_runs()
+    {
+        var (finished, running) = (Command.Execute<ReleasedAtQuit>(), Command.Execute<ReleasedAtQuit>());
+        Driver.Frames();
+        finished.End(true);
+        var made = Command.Execute<ReleasedAtQuit>();
+        Stage.Dispose();
+        Assert.Equal(["start", "release"], finished.Calls);
+        Assert.Equal(["start", "release"], running.Calls);
+        Assert.Empty(made.Calls);
     }
 
     [Fact]

@@ -117,6 +117,16 @@ public class StateMachineTests : StageTest, IStateMachineContainer
     }
 
     [Fact]
+    public void Side_commands_end_with_a_state_whose_end_throws()
+    {
+        _machine.ApplyState<A>().AsyncToken.AddResponder(new Responder<StateCommand>(_ => { }, _ => throw new System.InvalidOperationException()));
+        var side = _machine.Execute<Side>();
+        Driver.Frames();
+        Assert.Throws<System.InvalidOperationException>(() => _machine.ApplyState<B>());
+        Assert.True(side.IsFinishing);
+    }
+
+    [Fact]
     public void SetState_keeps_a_state_that_runs()
     {
         var first = _machine.SetState<A>();

@@ -203,6 +203,9 @@ public class ComponentTests : StageTest
         timer.Begin(3);
         timer.Reset();
         Driver.Seconds(4);
+        timer.OnValueChanged += _ => timer.Reset();
+        timer.Begin(3);
+        Driver.Seconds(4);
         Assert.Equal(1, finished);
     }
 

@@ -147,6 +147,18 @@ public class ScreenTests : StageTest
     }
 
     [Fact]
+    public void Pop_ups_that_went_with_their_screens_never_lift_one_above_a_dialog()
+    {
+        Open<First>();
+        for (var i = 0; i < 1000; i++)
+            UIManager.OpenPopUp<QuestionPopUpController>().Host.DestroyNow();
+        UIManager.ShowWarningDialog("text");
+        Driver.Frames();
+        var dialog = Stage.FindByName("DialogWindow")!.Get<Canvas>()!;
+        Assert.True(UIManager.OpenPopUp<QuestionPopUpController>().Host.Get<Canvas>()!.SortingOrder < dialog.SortingOrder);
+    }
+
+    [Fact]
     public void The_glass_takes_what_misses_the_pop_up()
     {
         Open<First>();

@@ -14,7 +14,15 @@ public sealed class DownloadManagerTests : StageTest
     private readonly string _dataBefore = Folders.PersistentData;
     private readonly List<string> _calls = [];
 
-    private class Picture : DynamicImage;
+    private class Picture : DynamicImage
+    {
+        public override void Load(WebFetch request)
+        {
+            if (FileName == "odd")
+                throw new InvalidDataException("odd content");
+            base.Load(request);
+        }
+    }
 
     private class PictureCommand : DownloadManagerCommand
     {
@@ -74,6 +82,10 @@ public sealed class DownloadManagerTests : StageTest
         Assert.Equal(["missing False", "missing fault"], _calls);
         Assert.True(HasRecord("Unable to load url file://"));
         Assert.False(HasRecord("secret"));
+
+        File.WriteAllText(Path.Combine(_folder, "odd"), "");
+        Load("odd");
+        Assert.Equal(["odd False", "odd fault"], _calls[2..]);
     }
 
     [Theory]

@@ -54,5 +54,7 @@ public sealed class AppStartTests : IDisposable
         Assert.Equal(deck, AppModel.Instance.DefaultDeckId);
         Assert.Equal(27012, AppModel.Instance.CorranConnection.CorranPort);
         Assert.Matches("^[0-9]{4}$", AppModel.Instance.ResetCode);
+        var kept = Directory.GetFiles(_tablet.Folder, "*.unreadable");
+        Assert.Equal(deck == 1 ? [file] : [], Array.ConvertAll(kept, File.ReadAllText));
     }
 }
