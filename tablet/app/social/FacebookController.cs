@@ -26,7 +26,7 @@ public sealed class FacebookController : Singleton<FacebookController>
 
     /// <summary>The address of a user's public picture.</summary>
     public static string FormProfilePicturePath(string userID, int height, int width) =>
-        $"{DeploymentSettings.Current.Facebook.GraphAddress}/{userID}/picture?type=square&height={height}&width={width}";
+        $"{DeploymentSettings.Current.Facebook.GraphAddress.TrimEnd('/')}/{userID}/picture?type=square&height={height}&width={width}";
 
     /// <summary>Everybody who asks while it runs gets the same token.</summary>
     public AsyncToken<FacebookInitCommand> InitFacebook()

@@ -7,7 +7,6 @@ using System.IO;
 using System.Linq;
 using System.Net;
 using System.Net.Http;
-using System.Net.Sockets;
 using System.Security.Cryptography;
 using System.Text;
 using System.Threading.Tasks;
@@ -17,23 +16,13 @@ using Engine;
 namespace Vorbelkantis.Tests.App;
 
 /// <summary>A social network on this machine, together with the browser of somebody who uses it.</summary>
-internal sealed class SocialNetworkHost : ILinks, IDisposable
+internal sealed class SocialNetworkHost : LocalWebHost, ILinks
 {
     public const string UserToken = "token-of-the-user", Code = "code-of-the-sign-in";
 
-    private readonly HttpListener _listener = new();
     private readonly HttpClient _browser = new();
     private string _challenge = "";
 
-    public SocialNetworkHost()
-    {
-        Address = $"http://127.0.0.1:{FreePort()}";
-        _listener.Prefixes.Add(Address + "/");
-        _listener.Start();
-        Task.Run(Serve);
-    }
-
-    public string Address { get; }
     public int ReturnPort { get; } = FreePort();
 
     /// <summary>What the user allows when he signs in.</summary>
@@ -61,17 +50,10 @@ internal sealed class SocialNetworkHost : ILinks, IDisposable
         return true;
     }
 
-    public void Dispose()
+    public override void Dispose()
     {
-        _listener.Close();
+        base.Dispose();
         _browser.Dispose();
-    }
-
-    private static int FreePort()
-    {
-        using var probe = new TcpListener(IPAddress.Loopback, 0);
-        probe.Start();
-        return ((IPEndPoint)probe.LocalEndpoint).Port;
     }
 
     private async Task Visit(NameValueCollection page)
@@ -86,18 +68,7 @@ internal sealed class SocialNetworkHost : ILinks, IDisposable
         await _browser.GetAsync($"{back}{state}&{report}");
     }
 
-    private async Task Serve()
-    {
-        while (_listener.IsListening)
-        {
-            HttpListenerContext call;
-            try { call = await _listener.GetContextAsync(); }
-            catch (Exception) when (!_listener.IsListening) { return; }
-            _ = Answer(call);
-        }
-    }
-
-    private async Task Answer(HttpListenerContext call)
+    protected override async Task Answer(HttpListenerContext call)
     {
         using var reader = new StreamReader(call.Request.InputStream, Encoding.Latin1);
         var body = await reader.ReadToEndAsync();
