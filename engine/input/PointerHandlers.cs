@@ -29,8 +29,14 @@ public interface IPointerClickHandler { void OnPointerClick(PointerData pointer)
 public interface IBeginDragHandler { void OnBeginDrag(PointerData pointer); }
 public interface IDragHandler { void OnDrag(PointerData pointer); }
 public interface IEndDragHandler { void OnEndDrag(PointerData pointer); }
-/// <summary>Lets a drag in a direction it has no use for go to what lies around it.</summary>
-public interface IDragFilter { bool WantsDrag(Vector2 direction); }
+/// <summary>Lets a drag that it has no use for go to what lies around it.</summary>
+public interface IDragFilter
+{
+    /// <summary>Something can be moved at all; else a press stays a press however the finger trembles.</summary>
+    bool CanDrag => true;
+    bool WantsDrag(Vector2 direction);
+}
+
 public interface IScrollHandler { void OnScroll(PointerData pointer); }
 public interface ISelectHandler { void OnSelect(); }
 public interface IDeselectHandler { void OnDeselect(); }

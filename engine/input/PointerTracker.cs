@@ -44,14 +44,15 @@ internal sealed class PointerTracker(EventSystem owner, int id)
         {
             var way = position - _data.PressPosition;
             if (way.Length() < owner.DragThreshold) return;
-            BeginDrag(way);
+            _data.DraggedObject = ChooseDragged(way);
+            if (_data.DraggedObject is null) return;
+            BeginDrag();
         }
         EventSystem.Send<IDragHandler, PointerData>(_data.DraggedObject, _data, static (h, p) => h.OnDrag(p));
     }
 
-    private void BeginDrag(Vector2 way)
+    private void BeginDrag()
     {
-        _data.DraggedObject = ChooseDragged(way);
         _data.IsDragging = true;
         // whoever drags a list does not mean to press what lies on it
         if (_data.DraggedObject != _data.PressedObject) LetGo();
@@ -59,11 +60,18 @@ internal sealed class PointerTracker(EventSystem owner, int id)
         EventSystem.Send<IBeginDragHandler, PointerData>(_data.DraggedObject, _data, static (h, p) => h.OnBeginDrag(p));
     }
 
+    /// <summary>The nearest that wants this direction, else the nearest that can be dragged.</summary>
     private SceneObject? ChooseDragged(Vector2 way)
     {
+        SceneObject? nearest = null;
         for (var item = _data.DraggedObject; item is not null; item = EventSystem.FindHandler<IDragHandler>(item.Parent))
-            if (item.Get<IDragFilter>() is not { } filter || filter.WantsDrag(way)) return item;
-        return _data.DraggedObject;
+        {
+            var filter = item.Get<IDragFilter>();
+            if (filter is { CanDrag: false }) continue;
+            if (filter is null || filter.WantsDrag(way)) return item;
+            nearest ??= item;
+        }
+        return nearest;
     }
 
     public void Release(Vector2 position)

@@ -17,7 +17,8 @@ public sealed class AspectRatioFitter : Component, IFitter, ILayoutSizes
     void IFitter.Fit(int axis)
     {
         // both sides follow from the parent's final size, known in the second pass
-        if (axis == 0 || Rect.Parent is not { Group: null } parent || !(_ratio > 0)) return;
+        if (axis == 0 || Rect.Parent is not { } parent || !(_ratio > 0)) return;
+        if (parent.Group is not null && !LayoutQueue.IsLeftAlone(Rect)) return;
         var room = parent.Size;
         var width = _envelope ? Math.Max(room.X, room.Y * _ratio) : Math.Min(room.X, room.Y * _ratio);
         Rect.AnchorMin = Rect.AnchorMax = new Vector2(0.5f);

@@ -128,7 +128,8 @@ public sealed class LayoutQueue
         if (top.Group is not null || top.Fitter is not null) Enqueue(top);
     }
 
-    private static bool IsLeftAlone(RectTransform rect) => rect.Host.Get<LayoutElement>() is { IgnoreLayout: true, Enabled: true };
+    /// <summary>The group around it does not place it.</summary>
+    internal static bool IsLeftAlone(RectTransform rect) => rect.Host.Get<LayoutElement>() is { IgnoreLayout: true, Enabled: true };
 
     private static bool NeedsVisit(RectTransform rect, int axis) =>
         rect.LaidOutSize[axis] != rect.Size[axis] || rect.Fitter is not null || rect.Group?.IsStale(axis) == true;

@@ -200,6 +200,8 @@ public class ScrollView : Component, IBeginDragHandler, IDragHandler, IEndDragHa
         return Math.Abs(left) >= 0.5;
     }
 
+    public bool CanDrag => Unrestricted || (Horizontal && Range(0) > 0) || (Vertical && Range(1) > 0);
+
     public bool WantsDrag(Vector2 direction) =>
         Math.Abs(direction.X) > Math.Abs(direction.Y) ? Horizontal : Vertical;
 

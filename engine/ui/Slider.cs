@@ -34,7 +34,8 @@ public class Slider : Selectable, IPointerClickHandler, IDragHandler, IDragFilte
     /// <summary>The value as a share of the way between the limits.</summary>
     public float Share => _max > _min ? (_value - _min) / (_max - _min) : 0;
 
-    public bool WantsDrag(Vector2 direction) => IsInteractable && Math.Abs(direction.X) >= Math.Abs(direction.Y);
+    public bool CanDrag => IsInteractable;
+    public bool WantsDrag(Vector2 direction) => Math.Abs(direction.X) >= Math.Abs(direction.Y);
 
     // not on the press: that may begin a drag of the list around it
     public void OnPointerClick(PointerData pointer) => Follow(pointer);

@@ -102,6 +102,20 @@ public sealed class ScrollTests : UiTest
     }
 
     [Fact]
+    public void A_list_that_cannot_move_leaves_a_trembling_press_alone()
+    {
+        var view = View(length: 900);
+        var clicks = 0;
+        Widget<Button>("button", 0, 0, 1000, 900, view.Content!.Host).Clicked.Add(() => clicks++);
+        Driver.Drag(At(500, 500), At(500, 450));
+        Assert.Equal(1, clicks);
+        view.Content.Height = 1100;
+        Driver.Frames();
+        Driver.Drag(At(500, 500), At(500, 450));
+        Assert.Equal(1, clicks);
+    }
+
+    [Fact]
     public void Tab_brings_a_control_outside_the_box_into_sight()
     {
         var view = View();
