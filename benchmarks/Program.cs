@@ -24,6 +24,6 @@ switch (args)
         Console.WriteLine("benchmarks screens           whether 10,000 opened screens leave anything behind");
         Console.WriteLine("benchmarks link              10,000 notifications a second from the practice arena");
         Console.WriteLine("benchmarks players           a list of 600 players under 200 notifications a second; a search of 25,000");
-        Console.WriteLine("benchmarks --measure MODE    the roster in a window: start, idle, scroll, filter, update or update-shown");
+        Console.WriteLine("benchmarks --measure MODE    the roster in a window; benchmarks/roster/measure runs all modes and compares programs");
         break;
 }

@@ -1,8 +1,8 @@
 using System;
+using System.Collections;
 using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
-using System.Threading;
 using System.Threading.Tasks;
 using Engine;
 using Engine.UI;
@@ -45,8 +45,8 @@ internal static class RosterRun
             "idle" => await Idle(),
             "scroll" => await Scroll(screen),
             "filter" => await Filter(screen),
-            "update" => await Update(screen.Players),
-            "update-shown" => await Update(screen.PlayersInSight.ToList()),
+            "update" => await Update(screen, screen.Players),
+            "update-shown" => await Update(screen, screen.PlayersInSight.ToList()),
             _ => throw new ArgumentException($"There is no mode '{mode}'."),
         });
     }
@@ -121,19 +121,24 @@ internal static class RosterRun
     }
 
     /// <summary>1,000 changes a second for 10 s, each to a random one of these players.</summary>
-    private static async Task<Dictionary<string, object>> Update(List<Player> among)
+    private static async Task<Dictionary<string, object>> Update(RosterScreen screen, List<Player> among)
     {
-        var random = new Random(3);
         var changes = 0;
         var mark = Probe.Begin();
-        using var timer = new Timer(_ => Stage.Post(() =>
-        {
-            for (var due = (int)Probe.Ms(mark.Time, Probe.Now); changes < due; changes++) among[random.Next(among.Count)].Change(random);
-        }), null, 0, 10);
+        Stage.Post(() => screen.StartRoutine(Change()));
         await Task.Delay(10_000);
         var result = Probe.End(mark);
         result["changes"] = changes;
         result["among"] = among.Count;
         return result;
+
+        IEnumerator Change()
+        {
+            for (var random = new Random(3); ;)
+            {
+                for (var due = (int)Probe.Ms(mark.Time, Probe.Now); changes < due; changes++) among[random.Next(among.Count)].Change(random);
+                yield return Wait.Seconds(0.01);
+            }
+        }
     }
 }

@@ -21,7 +21,8 @@ internal sealed class FramePace
         if (rest == TimeSpan.Zero) _movedAt = now;
         // a late frame does not make the next ones hurry
         _frameDue = _frameDue + Frame > now ? _frameDue + Frame : now;
-        _due = now - _movedAt < Calm ? _frameDue : rest == TimeSpan.MaxValue ? rest : now + rest;
+        var wanted = rest == TimeSpan.MaxValue ? rest : now + rest;
+        _due = now - _movedAt < Calm || wanted < _frameDue ? _frameDue : wanted;
     }
 
     public void SomethingHappened() => _due = _frameDue;
