@@ -9,7 +9,7 @@ using Zorvex.Network.ArenaClient.Corran.Messages.CorranCustomer;
 namespace Vorbelkantis.UI.Gallery;
 
 /// <summary>An arena server for samples: it is there at once and gives each kind of request the answer it was told.</summary>
-internal sealed class SampleArena(CorranClientState stateWhenCalled) : ICorranClient
+public sealed class SampleArena(CorranClientState stateWhenCalled) : ICorranClient
 {
     public Dictionary<CorranCustomerRequestType, Func<CorranCustomerRequest, CorranCustomerResponse>> Answers { get; } = new()
     {

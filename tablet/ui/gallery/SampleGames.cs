@@ -9,7 +9,7 @@ using static Zorvex.Network.ArenaClient.Corran.Messages.CorranCustomer.CorranCus
 namespace Vorbelkantis.UI.Gallery;
 
 /// <summary>The games that an arena offers and runs, for the samples of the operator's screens.</summary>
-internal static class SampleGames
+public static class SampleGames
 {
     private static readonly string[] Names =
     [
@@ -66,7 +66,7 @@ internal static class SampleGames
         ],
     };
 
-    private static ActiveGameDto MakeGame(GameStateDto state) => new()
+    public static ActiveGameDto MakeGame(GameStateDto state) => new()
     {
         Id = "game",
         Name = "Team Battle",

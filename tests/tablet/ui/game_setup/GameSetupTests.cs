@@ -1,5 +1,4 @@
 using System;
-using System.Linq;
 using System.Text.Json.Nodes;
 using Engine;
 using Engine.UI;
@@ -21,8 +20,7 @@ public sealed class GameSetupTests : IDisposable
     public GameSetupTests()
     {
         Layouts.AddFrom(typeof(DeploymentSettings).Assembly);
-        AddMissing<AdminUsersSceneController>("AdminUsers");
-        AddMissing<GameActiveSceneController>("GameActive");
+        SetupScreens.AddMissing();
         AppCache.Instance.Admin = new AdminCache();
         CorranCustomerUIManager.LoadScene(typeof(AdminSceneController));
         Driver.Await(() => UIManager.CurrentSceneController is AdminSceneController { StateMachine.State: AdminSceneReadyState { IsRunning: true } });
@@ -98,11 +96,6 @@ public sealed class GameSetupTests : IDisposable
             AwaitButton(button);
             Assert.True(Driver.Find<Button>("back").IsInteractable);
         }
-    }
-
-    private static void AddMissing<T>(string scene) where T : UISceneController, new()
-    {
-        if (!Layouts.SceneNames.Contains(scene)) Layouts.AddScene(scene, () => new SceneObject(scene).With(new T()));
     }
 
     private void OpenCreation()

@@ -1,0 +1,194 @@
+using System;
+using System.Net;
+using Engine;
+using Engine.UI;
+using Trevano.UI;
+using Vorbelkantis.UI.Gallery;
+using Xunit;
+using Zorvex.CorranCustomer;
+using Zorvex.CorranCustomer.Gateway;
+using Zorvex.CorranCustomer.UI;
+using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
+using Zorvex.Network.ArenaClient.Corran.Messages.CorranCustomer;
+using static Zorvex.Network.ArenaClient.Corran.Messages.CorranCustomer.CorranCustomerRequestType;
+
+namespace Vorbelkantis.Tests.UI;
+
+/// <summary>What the operator sets on the screens before a game, and what the arena gets to know of it.</summary>
+public sealed class GameRulesTests : IDisposable
+{
+    private readonly TabletDriver _tablet = new();
+    private readonly SampleArena _arena;
+    private CreateGameRequest? _created;
+
+    public GameRulesTests()
+    {
+        Layouts.AddFrom(typeof(DeploymentSettings).Assembly);
+        SetupScreens.AddMissing();
+        _arena = SampleGames.StartForOperator(Driver);
+        _arena.Answers[CREATE_GAME] = request =>
+        {
+            _created = (CreateGameRequest)request;
+            return new CreateGameResponse { Id = request.Id };
+        };
+    }
+
+    private StageDriver Driver => _tablet.Driver;
+    private static GameLobbyView Lobby => ((GameLobbyController)UIManager.CurrentSceneController!).View;
+
+    public void Dispose() => _tablet.Dispose();
+
+    [Theory]
+    [InlineData("", 600, 2500)]
+    [InlineData("minutes=75 seconds=75 score=0120", 75 * 60 + 59, 120)]
+    [InlineData("minutes= score=", 600, 2500)]
+    [InlineData("minutes=5 time", 0, 2500)]
+    [InlineData("minutes=5 time time", 300, 2500)]
+    public void Time_and_score_are_sent_as_they_stand_on_the_screen(string steps, int duration, int score)
+    {
+        OpenLobby();
+        foreach (var step in steps.Split(' ', StringSplitOptions.RemoveEmptyEntries))
+        {
+            if (step == "time") Driver.Tap(Lobby.GameTimeTgl.Button);
+            else if (step.Split('=') is [var field, var text]) Type(field, text);
+        }
+        Driver.Tap("Create");
+        Driver.Frames(3);
+        Assert.Equal((duration, score), (_created!.Duration, _created.ScoreToWin));
+    }
+
+    [Fact]
+    public void Edits_stay_with_a_type_of_game_and_only_the_deck_is_chosen_anew()
+    {
+        OpenLobby();
+        Driver.Tap(Lobby.NightModTgl.Button);
+        Lobby.LivesMenu.Value = 100;
+        Driver.Tap("back");
+        Driver.Frames(10);
+        Driver.Tap("None");
+        Driver.Frames(2);
+        Driver.Tap("On Deck 3");
+        Driver.Tap("Create");
+        Driver.Frames(10);
+        Driver.Tap("Create");
+        Driver.Frames(3);
+        Assert.Equal((true, 101, 3), (_created!.NightMode, _created.Lives, _created.ActiveDeckId));
+    }
+
+    [Fact]
+    public void A_lost_link_costs_no_rules_and_doubles_no_lists()
+    {
+        OpenLobby();
+        Driver.Tap(Lobby.NightModTgl.Button);
+        CorranClientAdapter.Instance.Disconnect();
+        Driver.Frames(5);
+        Driver.Tap("Close");
+        Driver.Frames(5);
+        CorranClientAdapter.Instance.Connect(new IPEndPoint(IPAddress.Loopback, 27012));
+        Driver.Frames(5);
+        Assert.Equal((101, 200, 51), (Lobby.LivesMenu.Options.Count, Lobby.MaxHealthMenu.Options.Count, Lobby.StartingArmorMenu.Options.Count));
+        Driver.Tap("Create");
+        Driver.Frames(3);
+        Assert.True(_created!.NightMode);
+    }
+
+    [Fact]
+    public void A_value_that_no_list_has_is_sent_as_it_is_shown()
+    {
+        _arena.Answers[GET_GAME_LOBBY_SETTINGS] = request => new GetGameLobbySettingsResponse { Id = request.Id, MaxHealth = 250, StartingArmor = 9 };
+        OpenLobby();
+        Driver.Tap("Create");
+        Driver.Frames(3);
+        Assert.Equal((1, 200, 0), (_created!.Lives, _created.MaxHealth, _created.StartingArmor));
+    }
+
+    [Theory]
+    [InlineData(null, null, "All", "Domination")]
+    [InlineData("members", "Zone Control", "Members only", "Zone Control")]
+    [InlineData("members", "Domination", "Members only", "Zone Control")]
+    [InlineData("gone", "Zone Control", "All", "Domination")]
+    public void The_last_choice_is_remembered_as_far_as_it_still_exists(string? category, string? type, string shownCategory, string shownType)
+    {
+        _arena.Answers[GET_GAME_CONFIGURATIONS] = request => new GetGameConfigurationsResponse
+        {
+            Id = request.Id,
+            GameTypes = [new() { Id = "Zone Control", Name = "Zone Control" }, new() { Id = "Domination", Name = "Domination" }],
+            GameCategories = [new() { Id = "members", Name = "Members only", GameIDs = ["gone", "Zone Control"] }],
+        };
+        (AppCache.Instance.Admin!.SelectedGameCategoryId, AppCache.Instance.Admin.SelectedGameTypeId) = (category, type);
+        OpenCreation();
+        var view = ((GameCreationSceneController)UIManager.CurrentSceneController!).View;
+        Assert.Equal((shownCategory, shownType), (view.DrpGameCategories.Caption, view.DrpGameTypes.Caption));
+        Assert.Equal(shownType, ((GameCreationSceneController)UIManager.CurrentSceneController).Model!.CurrentGameType!.Name);
+    }
+
+    [Theory]
+    [InlineData(GET_GAME_LOBBY_SETTINGS)]
+    [InlineData(CREATE_GAME)]
+    [InlineData(START_GAME)]
+    public void Buttons_come_back_when_the_arena_does_not_answer(CorranCustomerRequestType request)
+    {
+        _arena.Answers.Remove(request);
+        if (request == GET_GAME_LOBBY_SETTINGS) OpenCreation();
+        else if (request == CREATE_GAME) OpenLobby();
+        else OpenStarting();
+        var action = request == START_GAME ? "Start" : "Create";
+        Driver.Tap(action);
+        Driver.Frames(4);
+        Assert.True(Driver.Shows("The arena server does not answer. Please try again"));
+        Driver.Tap("OK");
+        Assert.True(Driver.Find<Button>(action).IsInteractable);
+        Assert.True(Driver.Find<Button>("back").IsInteractable);
+    }
+
+    [Theory]
+    [InlineData("the button")]
+    [InlineData("the back key")]
+    public void The_way_back_from_a_game_that_is_set_up_leads_to_its_teams(string way)
+    {
+        var isReinitiated = false;
+        _arena.Answers[REINITIATE_GAME] = request =>
+        {
+            isReinitiated = true;
+            return new OperationResponse(CorranCustomerResponseType.REINITIATE_GAME) { Id = request.Id };
+        };
+        OpenStarting();
+        if (way == "the button") Driver.Tap("back");
+        else Driver.Press(Key.Escape);
+        Driver.Frames(5);
+        Assert.True(isReinitiated);
+        Assert.IsType<AdminUsersSceneController>(UIManager.CurrentSceneController);
+    }
+
+    private void OpenStarting()
+    {
+        _arena.Answers[GET_ACTIVE_GAME] = request => new GetActiveGameResponse { Id = request.Id, Game = SampleGames.MakeGame(GameStateDto.Ready) };
+        CorranCustomerUIManager.LoadScene(typeof(AdminSceneController));
+        Driver.Frames(10);
+        Driver.Tap("Manage active games");
+        Driver.Frames(10);
+    }
+
+    private void OpenCreation()
+    {
+        CorranCustomerUIManager.LoadScene(typeof(AdminSceneController));
+        Driver.Frames(10);
+        Driver.Tap("Create new game");
+        Driver.Frames(10);
+    }
+
+    private void OpenLobby()
+    {
+        OpenCreation();
+        Driver.Tap("Create");
+        Driver.Frames(10);
+    }
+
+    private void Type(string field, string text)
+    {
+        Driver.Tap(field == "score" ? "score to win" : field);
+        Driver.Press(Key.A, KeyModifiers.Control);
+        Driver.Press(Key.Delete);
+        Driver.Type(text);
+    }
+}

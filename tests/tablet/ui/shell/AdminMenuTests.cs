@@ -1,0 +1,85 @@
+using System;
+using Engine;
+using Engine.UI;
+using Trevano.UI;
+using Vorbelkantis.UI.Gallery;
+using Xunit;
+using Zorvex.CorranCustomer;
+using Zorvex.CorranCustomer.UI;
+using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
+using Zorvex.Network.ArenaClient.Corran.Messages.CorranCustomer;
+
+namespace Vorbelkantis.Tests.UI;
+
+public sealed class AdminMenuTests : IDisposable
+{
+    private readonly TabletDriver _tablet = new();
+
+    private StageDriver Driver => _tablet.Driver;
+
+    public void Dispose() => _tablet.Dispose();
+
+    [Theory]
+    [InlineData(GameStateDto.Reinitiating, typeof(AdminUsersSceneController))]
+    [InlineData(GameStateDto.Starting, typeof(GameStaringSceneController))]
+    [InlineData(GameStateDto.ManualEnd, typeof(GameActiveSceneController))]
+    public void The_state_of_the_game_decides_which_screen_manages_it(GameStateDto state, Type screen)
+    {
+        OpenMenu(state);
+        Driver.Tap("Manage active games");
+        Driver.Frames(5);
+        Assert.IsType(screen, UIManager.CurrentSceneController);
+        Assert.True(GameBrowserUIManager.Instance.IsActivated);
+
+        CorranCustomerUIManager.LoadScene(typeof(AdminSceneController));
+        Driver.Frames(8);
+        Assert.False(GameBrowserUIManager.Instance.IsActivated);
+    }
+
+    [Fact]
+    public void The_menu_works_again_when_no_screen_comes()
+    {
+        OpenMenu(GameStateDto.Resuming);
+        Driver.Tap("Manage active games");
+        Driver.Frames(5);
+        Assert.False(IsOn("Create new game"));
+        Driver.Seconds(11);
+        Driver.Tap("OK");
+        Driver.Frames(5);
+        Assert.True(IsOn("Create new game"));
+        Assert.True(IsOn("Manage active games"));
+    }
+
+    [Fact]
+    public void A_running_game_only_ends_when_the_operator_agrees()
+    {
+        var ended = 0;
+        OpenMenu(GameStateDto.Playing).Answers[CorranCustomerRequestType.END_GAME] = request =>
+        {
+            ended++;
+            return new OperationResponse(CorranCustomerResponseType.END_GAME) { Id = request.Id };
+        };
+        foreach (var (answer, expected) in new[] { ("Cancel", 0), ("Confirm", 1) })
+        {
+            Driver.Tap("Create new game");
+            Driver.Frames(3);
+            Assert.True(Driver.Shows("Active game will be terminated. Are you sure to proceed?"));
+            Driver.Tap(answer);
+            Driver.Frames(5);
+            Assert.Equal(expected, ended);
+            Assert.Equal(answer == "Cancel", IsOn("Manage active games"));
+        }
+    }
+
+    private SampleArena OpenMenu(GameStateDto? game)
+    {
+        Layouts.AddFrom(typeof(DeploymentSettings).Assembly);
+        SetupScreens.AddMissing();
+        var arena = SampleGames.StartForOperator(Driver, game);
+        CorranCustomerUIManager.LoadScene(typeof(AdminSceneController));
+        Driver.Frames(10);
+        return arena;
+    }
+
+    private bool IsOn(string button) => Driver.Find<Button>(button).IsInteractable;
+}
