@@ -66,6 +66,14 @@ public sealed class GameSetupTests : IDisposable
         Driver.Await(() => Driver.Shows("Starting"));
         Arena.Tell("step 30");
         Await<GameActiveSceneController>();
+
+        // the arena soon drops a finished game, but its result stays on show
+        Arena.Tell("state GameOver");
+        Arena.Tell("step 5");
+        Driver.Await(() => GameController.Instance.CurrentGame is null);
+        Driver.Frames(5);
+        Assert.IsType<GameActiveSceneController>(UIManager.CurrentSceneController);
+        Assert.Equal(GameStateDto.GameOver, GameBrowserUIManager.Instance.Game!.State);
         Assert.Equal("[]", Arena.Tell("breaches"));
     }
 
