@@ -63,6 +63,8 @@ public class InputField : Selectable, IFocusInput, IPointerClickHandler, IBeginD
     public ContentKind Kind { get => _kind; set { _kind = value; StateChanged(); } }
     /// <summary>0: no limit.</summary>
     public int CharacterLimit { get => Editor.Limit; set => Editor.Limit = value; }
+    /// <summary>The tap that puts the caret into the field selects everything, so that typing takes its place.</summary>
+    public bool SelectsWhole { get; set; }
     /// <summary>Shows its text but takes no input.</summary>
     public bool ReadOnly { get; set; }
     /// <summary>Text so far, position, character: returns the character to take, or '\0' to refuse it.</summary>
@@ -150,13 +152,14 @@ public class InputField : Selectable, IFocusInput, IPointerClickHandler, IBeginD
     public override void OnPointerDown(PointerData pointer)
     {
         base.OnPointerDown(pointer);
+        var wasEditing = IsEditing;
         // a mouse has its wheel to scroll with
         if (pointer.Id == InputState.Mouse) Begin();
         if (!IsEditing || Line is null) return;
         var index = Line.IndexAt(pointer.Position);
         switch (pointer.ClickCount)
         {
-            case 1: Editor.MoveTo(index); break;
+            case 1 when wasEditing || !SelectsWhole: Editor.MoveTo(index); break;
             case 2 when !IsMasked: Editor.SelectWordAt(index); break;
             default: Editor.SelectAll(); break;
         }
@@ -174,7 +177,8 @@ public class InputField : Selectable, IFocusInput, IPointerClickHandler, IBeginD
         if (IsEditing) return;
         Begin();
         if (!IsEditing || Line is null) return;
-        Editor.MoveTo(Line.IndexAt(pointer.Position));
+        if (SelectsWhole) Editor.SelectAll();
+        else Editor.MoveTo(Line.IndexAt(pointer.Position));
         StateChanged();
     }
 

@@ -39,7 +39,7 @@ public static partial class Kit
     public static InputField NumberField(int limit)
     {
         var field = Field("", ContentKind.WholeNumber, null, null);
-        field.CharacterLimit = limit;
+        (field.CharacterLimit, field.SelectsWhole) = (limit, true);
         (field.Line!.Style, field.Line.Alignment) = (TextStyle.DisplayL, TextAlignment.Center);
         return field.High(320);
     }

@@ -123,7 +123,6 @@ public sealed class GameSetupTests : IDisposable
     private void Type(string field, string text)
     {
         Driver.Tap(field);
-        Driver.Press(Key.A, KeyModifiers.Control);
         Driver.Type(text);
     }
 
