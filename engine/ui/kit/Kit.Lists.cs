@@ -19,7 +19,8 @@ public static partial class Kit
     public static RecyclingList List(float rowSize) =>
         Scrolling(new RecyclingList { DefaultRowSize = rowSize, Padding = new Padding(0, 0, 0, Space.M) }, new SceneObject("rows"));
 
-    private static T Scrolling<T>(T view, SceneObject content) where T : ScrollView
+    /// <summary>Puts a scroll view around its content, with a bar in the margin of the screen.</summary>
+    public static T Scrolling<T>(T view, SceneObject content) where T : ScrollView
     {
         var box = new SceneObject("box", content).With(new Clip());
         box.Rect.Stretch();

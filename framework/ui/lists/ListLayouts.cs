@@ -37,13 +37,8 @@ public static class ListLayouts
 
     private static SceneObject Scrolling(SceneObject rows)
     {
-        rows.Rect.Stretch();
+        var view = Kit.Scrolling(new ScrollView(), rows);
         (rows.Rect.AnchorMin, rows.Rect.Pivot) = (new Vector2(0, 1), new Vector2(0.5f, 1));
-        var box = new SceneObject("box", rows).With(new Clip());
-        box.Rect.Stretch();
-        return new SceneObject("list", box)
-            .With(new Image { Color = Color.Clear })
-            .With(new ScrollView { Content = rows.Rect, Viewport = box.Rect })
-            .Fill();
+        return view.Host;
     }
 }

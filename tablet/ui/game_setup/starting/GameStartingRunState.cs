@@ -1,19 +1,13 @@
-using System.Globalization;
-using QueryTools;
 using Trevano.Core;
 using Trevano.UI;
 using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
 using Zorvex.Network.ArenaClient.Corran.Messages.CorranCustomer;
-using Zorvex.Network.ArenaClient.Corran.Messages.CorranCustomer.Responses.Games.Errors;
 
 namespace Zorvex.CorranCustomer.UI;
 
 /// <summary>Shows how far the game is and starts it once it is ready.</summary>
 public sealed class GameStartingRunState : GameStartingState
 {
-    private const string UNSUPPORTED_FIRMWARE_VERSION_ERROR_MESSAGE =
-        "Unsupported firmware version for Battle Royale game mode has been detected on the guns: {0}";
-
     private static IGameController GameController => CorranCustomer.GameController.Instance;
 
     protected override void OnStart(object?[] args)
@@ -57,7 +51,7 @@ public sealed class GameStartingRunState : GameStartingState
     private void OnStartGame(ChangeGameStateResponse response)
     {
         if (response.Error is { } error)
-            GoOnAfter(error is UnsupportedFirmwareChangeGameErrorDto guns ? GetUnsupportedGunsErrorMessage(guns) : GameSetupFaults.UnknownGameType);
+            GoOnAfter(GameSetupFaults.Describe(error));
     }
 
     private void GoOnAfter(string fault)
@@ -66,7 +60,4 @@ public sealed class GameStartingRunState : GameStartingState
         SetInteractible(true);
         UIManager.ShowWarningDialog(fault);
     }
-
-    private static string GetUnsupportedGunsErrorMessage(UnsupportedFirmwareChangeGameErrorDto error) =>
-        string.Format(CultureInfo.InvariantCulture, UNSUPPORTED_FIRMWARE_VERSION_ERROR_MESSAGE, string.Join(",", error.UnsupportedGunIds));
 }

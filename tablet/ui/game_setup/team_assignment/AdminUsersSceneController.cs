@@ -1,8 +1,15 @@
+using System;
+using Trevano;
+using Trevano.Core;
 using Trevano.UI;
+using Trevano.UI.Controls;
+using Trevano.Utils;
+using Zorvex.CorranCustomer.UI.AdminUsers.Components;
+using Zorvex.CorranCustomer.UI.Components;
 
 namespace Zorvex.CorranCustomer.UI;
 
-/// <summary>Puts players into the teams of the next game.</summary>
+/// <summary>Puts players into the teams of the next game. Nothing reaches the arena before the operator applies it.</summary>
 [UISceneName("AdminUsers")]
 [ScreenPortraitOrientation]
 [WaitForAppReadyTrigger]
@@ -12,4 +19,104 @@ namespace Zorvex.CorranCustomer.UI;
 [BattleCoinsStatus]
 [FloatingNotification]
 [ActivateScene]
-public sealed class AdminUsersSceneController : UICorranCustomerSceneController;
+public sealed class AdminUsersSceneController : UICorranCustomerSceneController, ITrvDynamicListController
+{
+    private PlayersPoolEventController? _pool;
+    private bool _needToRedrawList;
+
+    /// <summary>A row is about to show a player.</summary>
+    public event Action<AdminPlayerListItem, PlayerProxy>? PlayerViewCreated;
+
+    /// <summary>A player was selected, or no longer is.</summary>
+    public event Action<PlayerProxy>? PlayerChoosed;
+
+    public AdminUsersSceneView View { get; set; } = null!;
+
+    /// <summary>There from the first load on; each load brings a new one.</summary>
+    public AdminUsersSceneModel? Model { get; set; }
+
+    private static IGameController Game => GameController.Instance;
+    private static IUpsellPackageService Packages => AppController.Instance.Admin.UpsellPackageService;
+
+    public void NeedToRedrawList() => _needToRedrawList = true;
+
+    public int GetListRowCount() => Model?.CurrentUsersProxy?.Count ?? 0;
+
+    public TrvBehaviour GetListRow(TrvDynamicList list, int rowIndex)
+    {
+        var row = list.DequeueRow() as AdminPlayerListItem ?? MakeRow();
+        var players = Model!.CurrentUsersProxy!;
+        if (row.Teams != players.Teams) row.Teams = players.Teams;
+        var player = players.GetValue<PlayerProxyWithUpsells>(rowIndex)!;
+        PlayerViewCreated.SafeInvoke(row, player);
+        row.SceneModel = Model;
+        row.Model = player;
+        return row;
+    }
+
+    public void ReleaseModel()
+    {
+        Model?.CurrentUsersProxy?.Dispose();
+        Model?.UsersProxy?.Dispose();
+        Model = null;
+    }
+
+    protected override void OnStart(object?[] args)
+    {
+        base.OnStart(args);
+        _pool ??= Host.AddChildComponent<PlayersPoolEventController>();
+        _pool.PlayerAddedToPool += OnPlayerAddedToPool;
+        _pool.PlayerRemovedFromPool += OnPlayerRemovedFromPool;
+        Game.PlayerTeamChanged += OnPlayerChangedTeam;
+        Game.PlayerAddedToGame += OnPlayerChangedTeam;
+        Packages.UpsellPackageAssigned += OnPackageAssigned;
+        Packages.UpsellPackageDeassigned += OnPackageDeassigned;
+        StateMachine.ApplyState<AdminUsersSceneInitGameState>();
+    }
+
+    protected override void HandleLateFrame()
+    {
+        base.HandleLateFrame();
+        if (_needToRedrawList) View.MainSubview.LstUsers.Redraw();
+        _needToRedrawList = false;
+    }
+
+    protected override void OnReleaseResources()
+    {
+        base.OnReleaseResources();
+        ReleaseModel();
+        if (_pool is null) return;
+        _pool.PlayerAddedToPool -= OnPlayerAddedToPool;
+        _pool.PlayerRemovedFromPool -= OnPlayerRemovedFromPool;
+        Game.PlayerTeamChanged -= OnPlayerChangedTeam;
+        Game.PlayerAddedToGame -= OnPlayerChangedTeam;
+        Packages.UpsellPackageAssigned -= OnPackageAssigned;
+        Packages.UpsellPackageDeassigned -= OnPackageDeassigned;
+    }
+
+    private AdminPlayerListItem MakeRow()
+    {
+        var row = TemplateFactory.CreateInstance<AdminPlayerListItem>()!;
+        row.PlayerTeamChoosed += ChangePlayerTeam;
+        row.PlayerChoosed += OnPlayerChoosed;
+        return row;
+    }
+
+    /// <summary>While changes are sent no more are taken: they would be forgotten together with those that have arrived.</summary>
+    private void ChangePlayerTeam(PlayerProxyWithUpsells player, AdminUsersTeam team)
+    {
+        if (Model is { Progress: null } model) model.ChangePlayerTeam(player, team);
+    }
+
+    private void OnPlayerChoosed(PlayerProxyWithUpsells player) => PlayerChoosed.SafeInvoke(player);
+
+    private void OnPlayerChangedTeam(ActiveGamePlayerInfo player) => Model?.ForgetPlace(player.Id);
+
+    private void OnPlayerAddedToPool(int playerId, int deckId) => Model?.ForgetPlace(playerId);
+
+    private void OnPlayerRemovedFromPool(int playerId) => Model?.ForgetPlace(playerId);
+
+    private void OnPackageAssigned(UpsellPackageAssignInfo news) => Model?.ForgetUpsellAssignment(news.PlayerId);
+
+    private void OnPackageDeassigned(UpsellPackageDeassignInfo news) => Model?.ForgetUpsellAssignment(news.PlayerId);
+}

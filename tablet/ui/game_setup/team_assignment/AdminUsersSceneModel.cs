@@ -1,0 +1,164 @@
+using System.Collections.Generic;
+using Trevano.Core;
+using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
+
+namespace Zorvex.CorranCustomer.UI;
+
+/// <summary>The players of the next game and of the pool, with everything the operator has changed since they were loaded.</summary>
+public sealed class AdminUsersSceneModel : DomainObject
+{
+    /// <summary>Takes in who leaves a team.</summary>
+    public const int DefaultDeckId = 1;
+
+    /// <summary>The list on show.</summary>
+    public AdminUsersProxy? CurrentUsersProxy { get; set; }
+    public AdminSortedUsersProxy? UsersProxy { get; set; }
+    public string GameId { get; set; } = "";
+
+    /// <summary>There while the changes are on their way to the arena.</summary>
+    public ProgressInfo? Progress { get; set; }
+    public AdminUsersFilterType FilterType { get; set; }
+    public OnDeckUsersFilterType OnDeckFilterType { get; set; } = OnDeckUsersFilterType.OnDeck1;
+    public AdminUsersSceneResult Result { get; } = new();
+
+    /// <summary>Guns that were taken from players here and are free for others.</summary>
+    public List<int> UnassignedGunIds { get; } = [];
+
+    /// <summary>Packages count in this game.</summary>
+    public bool EnableAllowUpsells { get; set; }
+
+    private static IArmoriesService Armories => AppController.Instance.Admin.ArmoriesService;
+
+    /// <summary>Puts a player into a team, or out of it when he is in it. A full team takes nobody.</summary>
+    public void ChangePlayerTeam(PlayerProxy player, AdminUsersTeam team)
+    {
+        var players = CurrentUsersProxy!;
+        var oldTeamId = player.TeamId;
+        var newTeamId = team.Id == oldTeamId ? null : team.Id;
+        player.PlayerTypeName = null;
+        if (newTeamId is not null && players.GetPlayersCountInTeam(newTeamId) >= team.MaxPlayers) return;
+
+        ChangePlayerTeam(player, newTeamId);
+        players.ProcessAvailableTeam(oldTeamId);
+        players.ProcessAvailableTeam(newTeamId);
+        players.SetChangedAndCommit();
+        player.SetChangedAndCommit();
+    }
+
+    /// <summary>Without a team the player goes to the pool.</summary>
+    public void ChangePlayerTeam(PlayerProxy player, string? teamId)
+    {
+        if (string.IsNullOrEmpty(teamId)) MovePlayerFromGameToPool(player, DefaultDeckId);
+        else
+        {
+            ClearDataAboutPlayer(player.Id);
+            Result.PlayersMovedToTeam[player.Id] = new ChangeTeamProperties(player.TeamId ?? "", teamId);
+            player.UpdateDeck(null);
+            player.TeamId = teamId;
+        }
+        SetChangedAndCommit();
+    }
+
+    /// <summary>Puts a player on a deck, from wherever he is.</summary>
+    public void AddPlayerToPool(PlayerProxy player, int deckId)
+    {
+        if (string.IsNullOrEmpty(player.TeamId))
+        {
+            MoveInPool(player.Id, deckId);
+            UpdatePlayerInDeck(player, deckId);
+        }
+        else MovePlayerFromGameToPool(player, deckId);
+        SetChangedAndCommit();
+    }
+
+    /// <summary>Takes in a player who was in the arena only. Tells nobody: such players come by the dozen.</summary>
+    public void AddPlayerFromArena(ArenaPlayerInfo info, int deckId)
+    {
+        var player = new PlayerProxyWithUpsells(info);
+        player.UpdateUpsellPackage(AppController.Instance.Admin.UpsellPackageService.GetAssignedPackageId(info.Id));
+        CurrentUsersProxy!.AddPlayerToPool(player);
+        MovePlayerFromGameToPool(player, deckId);
+    }
+
+    /// <summary>Deletes a player from where the arena has him, whatever was planned for him here.</summary>
+    public void RemovePlayerFromPool(PlayerProxy player)
+    {
+        ClearDataAboutPlayer(player.Id);
+        var isInGame = player.Location == PlayerProxy.PlayerLocation.InGame;
+        (isInGame ? Result.PlayersRemovedFromGame : Result.PlayersRemovedFromPool).Add(player.Id);
+        UsersProxy!.RemovePlayerFromPool(player.Id);
+        SetChangedAndCommit();
+    }
+
+    public void ChangeUpsellAssignment(PlayerProxyWithUpsells player, int? packageId)
+    {
+        Result.PlayersUpsellsAssignment[player.Id] = packageId;
+        player.UpdateUpsellPackage(packageId);
+        player.SetChangedAndCommit();
+        SetChangedAndCommit();
+    }
+
+    public void ChangeGunAssignment(PlayerProxyWithUpsells player, int? gunId)
+    {
+        Result.PlayersGunAssignment[player.Id] = gunId;
+        var isInGame = player.Location == PlayerProxy.PlayerLocation.InGame;
+        if ((isInGame ? player.Gun?.Id : player.AssignedGunIdForPlayerInPool) is { } freeGunId) UnassignedGunIds.Add(freeGunId);
+        if (isInGame) player.Gun = gunId is { } id ? DescribeGun(id) : null;
+        else player.AssignedGunIdForPlayerInPool = gunId;
+        player.SetChangedAndCommit();
+        SetChangedAndCommit();
+    }
+
+    /// <summary>The arena has placed the player meanwhile: that is newer than what was planned for him.</summary>
+    public void ForgetPlace(int playerId)
+    {
+        ClearDataAboutPlayer(playerId);
+        SetChangedAndCommit();
+    }
+
+    /// <summary>The arena has changed the player's package meanwhile.</summary>
+    public void ForgetUpsellAssignment(int playerId)
+    {
+        Result.PlayersUpsellsAssignment.Remove(playerId);
+        SetChangedAndCommit();
+    }
+
+    private void MovePlayerFromGameToPool(PlayerProxy player, int deckId)
+    {
+        Result.PlayersAddedToPool[player.Id] = deckId;
+        UpdatePlayerInDeck(player, deckId);
+    }
+
+    private static void UpdatePlayerInDeck(PlayerProxy player, int deckId)
+    {
+        player.UpdateDeck(deckId);
+        player.IsExtended = false;
+        player.TeamId = null;
+        player.SetChangedAndCommit();
+    }
+
+    /// <summary>Who is yet to be added stays an addition.</summary>
+    private void MoveInPool(int playerId, int deckId)
+    {
+        Result.PlayersRemovedFromPool.Remove(playerId);
+        Result.PlayersRemovedFromGame.Remove(playerId);
+        Result.PlayersMovedToTeam.Remove(playerId);
+        (Result.PlayersAddedToPool.ContainsKey(playerId) ? Result.PlayersAddedToPool : Result.PlayersMovedInPool)[playerId] = deckId;
+    }
+
+    private void ClearDataAboutPlayer(int playerId)
+    {
+        Result.PlayersAddedToPool.Remove(playerId);
+        Result.PlayersMovedInPool.Remove(playerId);
+        Result.PlayersMovedToTeam.Remove(playerId);
+        Result.PlayersRemovedFromPool.Remove(playerId);
+        Result.PlayersRemovedFromGame.Remove(playerId);
+    }
+
+    private static DeviceDto DescribeGun(int gunId) => new()
+    {
+        Id = gunId,
+        State = Armories.GetGunById(gunId) is { Connected: true } ? DeviceStateDto.Connected : DeviceStateDto.Disconnected,
+        ArmoryColor = Armories.GetArmoryByGunId(gunId)?.Color ?? default,
+    };
+}

@@ -1,0 +1,85 @@
+using System;
+using System.Linq;
+using Engine;
+using Trevano;
+using Trevano.UI;
+using Zorvex.CorranCustomer.Gateway;
+using Zorvex.CorranCustomer.UI.Components;
+
+namespace Zorvex.CorranCustomer.UI.AdminUsers.Components;
+
+/// <summary>A player with a button for each team of the game.</summary>
+public sealed class AdminPlayerListItem : ResizedAdminPlayerListItem<PlayerProxyWithUpsells>
+{
+    /// <summary>The row was pressed beside its buttons.</summary>
+    public event Action<PlayerProxyWithUpsells>? Clicked;
+
+    public event Action<PlayerProxyWithUpsells, AdminUsersTeam>? PlayerTeamChoosed;
+
+    /// <summary>The player was selected, or no longer is.</summary>
+    public event Action<PlayerProxyWithUpsells>? PlayerChoosed;
+
+    public PlayerListItem playerListItem { get; init; } = null!;
+
+    /// <summary>None outside the team assignment.</summary>
+    public AdminUsersSceneModel? SceneModel { get; set; }
+
+    public Color UpsellsAllowedColor { get; set; } = Color.FromBytes(255, 252, 0);
+    public Color UpsellsNotAllowedColor { get; set; } = Color.FromBytes(173, 173, 173, 187);
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        playerListItem.OnPlayerInfo += OnPlayerInfo;
+        playerListItem.PlayerChoosed += OnPlayerChoosed;
+        playerListItem.flashGunButton.Clicked.Add(OnFlashClicked);
+        for (var i = 0; i < BtnTeams.Length; i++)
+        {
+            var place = i;
+            BtnTeams[i].onClick.Add(() => OnTeamClicked(place));
+        }
+    }
+
+    protected override void OnApplyModel(PlayerProxyWithUpsells? model)
+    {
+        base.OnApplyModel(model);
+        playerListItem.ShowProfile(model);
+    }
+
+    protected override void OnModelChanged(PlayerProxyWithUpsells model)
+    {
+        ShowTeamOf(model);
+        var hasTeam = !string.IsNullOrEmpty(model.TeamId);
+        var team = hasTeam ? Teams?.FirstOrDefault(team => team.Id == model.TeamId) : null;
+        playerListItem.UpdateView(
+            model,
+            isAddedAndApplied: SceneModel?.Result.PlayersAddedToPool.ContainsKey(model.Id) != true,
+            team is null ? Color.Clear : TeamColors.KnownOrWhite(team.Color),
+            showPlayerType: hasTeam && !string.IsNullOrEmpty(model.PlayerTypeName));
+        playerListItem.upsellPackageMarkerImage.Color =
+            hasTeam && SceneModel is { EnableAllowUpsells: false } ? UpsellsNotAllowedColor : UpsellsAllowedColor;
+    }
+
+    protected override void ApplyTeamToButton(ExtendedButton button, AdminUsersTeam team) => ShowTeam(button, team);
+
+    private void OnTeamClicked(int place)
+    {
+        if (Model is not null) PlayerTeamChoosed.SafeInvoke(Model, Teams![place]);
+    }
+
+    private void OnPlayerInfo()
+    {
+        if (Model is not null) Clicked.SafeInvoke(Model);
+    }
+
+    private void OnPlayerChoosed()
+    {
+        if (Model is not null) PlayerChoosed.SafeInvoke(Model);
+    }
+
+    private void OnFlashClicked()
+    {
+        var gunId = Model?.Location == PlayerProxy.PlayerLocation.InGame ? Model.Gun?.Id : Model?.AssignedGunIdForPlayerInPool;
+        if (gunId is { } id) CorranGateway.Instance.Arena.MakeSelectedGunFlash(id);
+    }
+}

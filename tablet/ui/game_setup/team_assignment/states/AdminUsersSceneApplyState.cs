@@ -1,0 +1,72 @@
+using System.Collections.Generic;
+using System.Linq;
+using Trevano.Core;
+using Trevano.UI;
+using Zorvex.CorranCustomer.Gateway;
+using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
+using Zorvex.Network.ArenaClient.Corran.Messages.CorranCustomer;
+
+namespace Zorvex.CorranCustomer.UI;
+
+/// <summary>Sends all changes to the arena at once. They are kept until it has taken them.</summary>
+public sealed class AdminUsersSceneApplyState : AdminUsersSceneState
+{
+    protected override void OnStart(object?[] args)
+    {
+        base.OnStart(args);
+        Model.Progress = new ProgressInfo();
+        View.SldrApplyProgress.Value = 0;
+        View.SldrApplyProgress.Host.Active = true;
+        Send(Model.Result).AddListener(new AsyncListener<ManagePlayersResponse>(OnApplied, OnFault));
+    }
+
+    protected override void OnReleaseResources()
+    {
+        base.OnReleaseResources();
+        View.SldrApplyProgress.Host.Active = false;
+        Controller.Model?.Progress = null;
+    }
+
+    private AsyncCall<ManagePlayersResponse> Send(AdminUsersSceneResult changes)
+    {
+        var moves = changes.PlayersMovedToTeam.Where(move => move.Value.OldTeam != move.Value.NewTeam).ToList();
+        return CorranGateway.Instance.PlayersPool.ManagePlayers(
+            Model.GameId,
+            changes.PlayersRemovedFromPool,
+            changes.PlayersRemovedFromGame,
+            changes.PlayersAddedToPool,
+            changes.PlayersMovedInPool,
+            moves.Where(move => move.Value.OldTeam == "").ToDictionary(move => move.Key, move => move.Value.NewTeam!),
+            moves.Where(move => move.Value.OldTeam != "").ToDictionary(move => move.Key, move => Convert(move.Value)),
+            changes.PlayersUpsellsAssignment,
+            changes.PlayersGunAssignment);
+    }
+
+    private static ChangeTeamPropertiesDto Convert(ChangeTeamProperties move) => new() { OldTeam = move.OldTeam, NewTeam = move.NewTeam };
+
+    private void OnApplied(ManagePlayersResponse response)
+    {
+        if (!IsRunning) return;
+        Model.Result.Clear();
+        Controller.StateMachine.ApplyState<AdminUsersSceneInitGameState>();
+        var faults = string.Join("\n", DescribeFaults(response));
+        if (faults != "") UIManager.ShowWarningDialog(faults);
+    }
+
+    private static IEnumerable<string> DescribeFaults(ManagePlayersResponse response)
+    {
+        if (response.FailedPlayersToChangeUpsellAssignment > 0)
+            yield return $"Unable to change upsell assignment for {response.FailedPlayersToChangeUpsellAssignment} players";
+        if (response.FailedAssignmentNotEnoughBattleCoins > 0)
+            yield return $"Unable to assign upsell to {response.FailedAssignmentNotEnoughBattleCoins} players. Not enough battle coins";
+    }
+
+    private void OnFault()
+    {
+        if (!IsRunning) return;
+        UIManager.ShowWarningDialog("Unable to apply changes", _ =>
+        {
+            if (IsRunning) Controller.StateMachine.ApplyState<AdminUsersSceneReadyState>();
+        });
+    }
+}

@@ -1,0 +1,93 @@
+using System;
+using System.Collections.Generic;
+using Trevano.Core;
+using Trevano.UI;
+using Zorvex.CorranCustomer.Gateway;
+using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
+
+namespace Zorvex.CorranCustomer.UI;
+
+/// <summary>Loads the game and the pool as the arena has them. Waits for the arena link as long as it takes.</summary>
+public sealed class AdminUsersSceneInitGameState : AdminUsersSceneState
+{
+    private const double SecondsBetweenLooks = 0.1;
+
+    private ActiveGameDto? _game;
+
+    protected override void OnStart(object?[] args)
+    {
+        base.OnStart(args);
+        ShowWaiting("Wait");
+        View.LstUsers.ListController = null;
+        Controller.ReleaseModel();
+        Controller.Model = new AdminUsersSceneModel();
+        View.LstUsers.Host.Active = View.NoPlayers.Active = false;
+        EnableTopControls(false);
+        ScheduleUpdate(SecondsBetweenLooks, repeat: true);
+    }
+
+    protected override void OnScheduledUpdate()
+    {
+        base.OnScheduledUpdate();
+        if (!AppModel.Instance.CorranConnection.IsOnline)
+        {
+            EnableButton(View.BtnBack, true);
+            ShowWaiting("No connection to corran");
+            return;
+        }
+        UnscheduleUpdate();
+        CorranGateway.Instance.Games.GetActiveGame().AddListener(
+            new AsyncListener<MessageReport<ActiveGameDto?>>(report => OnGameReceived(report.Message), OnGameFault));
+    }
+
+    protected override void OnReleaseResources()
+    {
+        base.OnReleaseResources();
+        View.GoWaitPanel.Active = false;
+    }
+
+    private void ShowWaiting(string text)
+    {
+        View.GoWaitPanel.Active = true;
+        View.TxtInfoMessage.Value = text;
+    }
+
+    private void OnGameReceived(ActiveGameDto? game)
+    {
+        if (!IsRunning) return;
+        if (game is null)
+        {
+            OnGameFault();
+            return;
+        }
+        _game = game;
+        Model.GameId = game.Id;
+        Model.EnableAllowUpsells = game.Settings.EnableAllowUpsells;
+        CorranGateway.Instance.PlayersPool.GetPlayersInPool().AddListener(
+            new AsyncListener<Dictionary<int, List<PlayerInPoolDto>>>(OnPoolReceived, () => LeaveAfter("Can`t get players pool from corran")));
+    }
+
+    private void OnPoolReceived(Dictionary<int, List<PlayerInPoolDto>> pool)
+    {
+        if (!IsRunning) return;
+        var players = new AdminSortedUsersProxy(AppModel.Instance.Arena?.Id ?? 0, _game!, pool);
+        players.ApplySort(View.InptSearch.Value, Model.FilterType, Model.OnDeckFilterType, (AdminUsersSortType)View.DrpSort.Value);
+        Model.CurrentUsersProxy = Model.UsersProxy = players;
+        View.LstUsers.ListController = Controller;
+        View.TitleListItem.Teams = players.Teams;
+        // the rule that was chosen last has nothing to do with these players
+        View.OrderDropdown.ChooseNone("Distribute");
+        Controller.StateMachine.ApplyState<AdminUsersSceneReadyState>();
+    }
+
+    private void OnGameFault() => LeaveAfter("Can`t get current game from corran");
+
+    private void LeaveAfter(string fault)
+    {
+        if (!IsRunning) return;
+        UIManager.ShowWarningDialog(fault, _ =>
+        {
+            if (IsRunning) Controller.LoadPreviousScene();
+        });
+    }
+}

@@ -1,0 +1,118 @@
+using System.Linq;
+using Engine.UI;
+using Trevano.Core;
+using Trevano.UI;
+using Zorvex.CorranCustomer.UI.AdminUsers.Components;
+using Zorvex.Network.ArenaClient.Corran.Messages.CorranCustomer;
+
+namespace Zorvex.CorranCustomer.UI;
+
+/// <summary>The operator edits the roster.</summary>
+public sealed class AdminUsersSceneReadyState() : AdminUsersSceneState(
+    isActiveBack: true, isActiveCancel: true, isActiveApply: true, isActiveReady: true, isActiveBulk: true), IObserver
+{
+    private static readonly (string Name, PlayerDistributionType Type)[] Rules =
+    [
+        ("Order", PlayerDistributionType.Order), ("Balanced", PlayerDistributionType.Balanced), ("Random", PlayerDistributionType.Random),
+    ];
+
+    private AdminUsersSceneModel? _model;
+
+    public void OnObjectChanged(Observable observable)
+    {
+        UpdateApplyAndCancel();
+        ShowPlayers();
+        Controller.NeedToRedrawList();
+    }
+
+    protected override void OnStart(object?[] args)
+    {
+        base.OnStart(args);
+        _model = Model;
+        _model.AddObserver(this);
+        _model.CurrentUsersProxy!.AddObserver(this);
+        View.BtnCancel.Clicked.Add(OnCancelClick);
+        View.BtnApply.Clicked.Add(OnApplyClick);
+        View.BtnReady.Clicked.Add(OnReadyClick);
+        // a request that was under way when the screen began anew never comes back to free it
+        View.BtnReady.Interactable = true;
+        View.TitleListItem.Model = _model.CurrentUsersProxy;
+        FillDropdowns();
+        UpdateApplyAndCancel();
+        ShowPlayers();
+        Controller.StateMachine.Execute<AdminFilterUsersCommand>();
+        EnableTopControls(true);
+    }
+
+    protected override void OnReleaseResources()
+    {
+        base.OnReleaseResources();
+        _model?.RemoveObserver(this);
+        _model?.CurrentUsersProxy?.RemoveObserver(this);
+        View.BtnCancel.Clicked.Remove(OnCancelClick);
+        View.BtnApply.Clicked.Remove(OnApplyClick);
+        View.BtnReady.Clicked.Remove(OnReadyClick);
+        View.OrderDropdown.ValueChanged.Remove(OnRuleChosen);
+    }
+
+    /// <summary>Nobody is being selected here.</summary>
+    protected override void OnPlayerViewCreated(AdminPlayerListItem row, PlayerProxy player) => player.IsSelected = null;
+
+    private void FillDropdowns()
+    {
+        View.OrderDropdown.SetOptions(Rules.Select(static rule => new DropdownOption(rule.Name)));
+        View.OrderDropdown.ValueChanged.Add(OnRuleChosen);
+        View.OnDeckDropdown.SetOptions(OnDeckExtensions.OnDeckMap.Select(static deck => new DropdownOption(deck.Key)));
+        View.OnDeckDropdown.Value = OnDeckExtensions.OnDeckMap.ToList().FindIndex(deck => deck.Value == Model.OnDeckFilterType);
+    }
+
+    private void UpdateApplyAndCancel()
+    {
+        var hasChanges = !Model.Result.IsEmpty;
+        View.BtnApply.MakeInteractable(hasChanges);
+        View.BtnCancel.MakeInteractable(hasChanges);
+    }
+
+    private void ShowPlayers()
+    {
+        var isEmpty = Controller.GetListRowCount() == 0;
+        View.LstUsers.Host.Active = !isEmpty;
+        View.NoPlayers.Active = isEmpty;
+        View.LstUsers.InvalidateData();
+    }
+
+    private void OnRuleChosen(int index) => Controller.StateMachine.ApplyState<AdminUsersSceneDistributionState>(Rules[index].Type);
+
+    private void OnCancelClick()
+    {
+        Model.UnassignedGunIds.Clear();
+        Controller.StateMachine.ApplyState<AdminUsersSceneInitGameState>();
+    }
+
+    private void OnApplyClick()
+    {
+        Model.UnassignedGunIds.Clear();
+        Controller.StateMachine.ApplyState<AdminUsersSceneApplyState>();
+    }
+
+    private void OnReadyClick()
+    {
+        // the game is gone, and the screen is about to notice
+        if (GameController.Instance.CurrentGame is null) return;
+        View.BtnReady.Interactable = false;
+        GameController.Instance.SetupGame().AddListener(
+            new AsyncListener<ChangeGameStateResponse>(OnGameSetUp, () => GoOnAfter(GameSetupFaults.NoAnswer)));
+    }
+
+    private void OnGameSetUp(ChangeGameStateResponse response)
+    {
+        if (response.Error is { } error) GoOnAfter(GameSetupFaults.Describe(error));
+    }
+
+    private void GoOnAfter(string fault)
+    {
+        if (!IsRunning) return;
+        View.BtnReady.Interactable = true;
+        UIManager.ShowWarningDialog(fault);
+    }
+}
