@@ -37,7 +37,7 @@ internal static class AdminUsersLayout
             DrpSort = Choice("Nickname", "First name", "Last name", "Team", "Gun").Wide(ChoiceWidth),
             InptSearch = SearchField().FillWidth(),
             AddMoreButton = Secondary(Icon.PlayerAdd, "Add more").Locked(),
-            AssignGunButton = Secondary(Icon.Gun, "").Locked(),
+            AssignGunButton = FilledIconButton(Icon.Gun).Wide(Measure.ControlM).High(Measure.ControlM).Locked(),
             OrderDropdown = Choice().Wide(ChoiceWidth),
             OnDeckDropdown = Choice().Wide(ChoiceWidth),
             BtnBack = IconButton(Icon.Back).Grouped(),
@@ -52,13 +52,14 @@ internal static class AdminUsersLayout
         // it does not open yet
         main.BtnBulkEdit.Interactable = false;
 
-        return Screen<AdminUsersSceneController>(c => c.View = new AdminUsersSceneView { MainSubview = main },
+        var view = new AdminUsersSceneView { MainSubview = main };
+        return Screen<AdminUsersSceneController>(c => c.View = view,
             ShellKit.ArenaHeader("Team assignment", main.BtnBack),
             main.TabBtnsPanel,
             Row(20, main.InptSearch, main.DrpSort, Layers(main.OrderDropdown), Layers(main.OnDeckDropdown).Hidden(), main.AddMoreButton, main.AssignGunButton),
             header.Root,
             Layers(wait, noPlayers, list).Fill(),
-            Actions(main)).With(main);
+            Actions(main)).With(view).With(main);
     }
 
     [Template("AdminUsers/Components/AdminPlayerListItem")]

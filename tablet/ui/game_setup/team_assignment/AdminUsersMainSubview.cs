@@ -2,6 +2,7 @@ using Engine;
 using Engine.UI;
 using Trevano.UI;
 using Trevano.UI.Controls;
+using Trevano.Utils;
 using Zorvex.CorranCustomer.UI.AdminUsers.Components;
 
 namespace Zorvex.CorranCustomer.UI;
@@ -9,6 +10,8 @@ namespace Zorvex.CorranCustomer.UI;
 /// <summary>The roster, what narrows it down, and what can be done with it.</summary>
 public sealed class AdminUsersMainSubview : TrvComponent
 {
+    private const float OtherTabAlpha = 0.6f;
+
     public required AdminPlayerTitleListItem TitleListItem { get; init; }
     public required TrvDynamicList LstUsers { get; init; }
 
@@ -41,4 +44,17 @@ public sealed class AdminUsersMainSubview : TrvComponent
     public required Button BtnMoveTo { get; init; }
     public required Button BtnUpsells { get; init; }
     public required Button BtnApply { get; init; }
+
+    /// <summary>Marks a tab and shows the controls that go with it.</summary>
+    public void ShowTab(AdminUsersFilterType filter)
+    {
+        for (var i = 0; i < TabBtnsFilterUsers.Length; i++)
+            SceneObjectUtils.SetAlpha(TabBtnsFilterUsers[i].Host, i == (int)filter ? 1 : OtherTabAlpha);
+        var isOnDeck = filter == AdminUsersFilterType.OnDeck;
+        OrderDropdown.Host.Parent!.Active = !isOnDeck;
+        OnDeckDropdown.Host.Parent!.Active = AssignGunButton.Host.Active = isOnDeck;
+        AddMoreButton.Host.Active = filter != AdminUsersFilterType.InGame;
+        // leaves room for the guns beside it
+        AddMoreButton.Host.GetInChildren<Text>(includeInactive: true)!.Host.Active = !isOnDeck;
+    }
 }

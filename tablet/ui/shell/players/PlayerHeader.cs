@@ -6,7 +6,7 @@ namespace Zorvex.CorranCustomer.UI.Components;
 /// <summary>Stands above the rows: how many players there are, and over each team's column how many are in it.</summary>
 public sealed class PlayerHeader : PlayerColumns
 {
-    public PlayerHeader(int teams = 0) : base(static () => Layers(Display("").Centered()))
+    public PlayerHeader(int teams = 0) : base(static () => Layers(Display("").Centered().ShrinkTo(TextStyle.BodyStrong)))
     {
         Players = Display("");
         var line = Row(20, Players.FillWidth(), TeamsRow);

@@ -17,6 +17,7 @@ public sealed class PlayerRow : PlayerColumns
     private readonly SceneObject _card, _picture, _gun, _names, _firstLine, _secondLine, _thirdLine;
     private readonly Image _avatar;
     private readonly Text _level;
+    private readonly Slider _experience;
 
     public PlayerRow(int teams = 0) : base(static () => TeamButton())
     {
@@ -26,7 +27,8 @@ public sealed class PlayerRow : PlayerColumns
         _picture = Layers(_avatar, typeBand.Hidden()).With(new Clip { Corner = Corner.Control });
 
         var (nickname, crown, package) = (Heading(""), Sign(Icon.Crown, 40, Theme.Text2), Sign(Icon.Package, 40, UpsellsAllowed));
-        var (fullName, experience, bar) = (Caption(""), Caption(""), Progress(12, Theme.Text1).Wide(120));
+        var (fullName, experience, bar) = (Caption(""), Caption(""), Progress(12, Theme.Text1));
+        _experience = bar;
         _level = Label("", LevelStyle);
         _firstLine = Row(Space.S, nickname, crown, package);
         _secondLine = Row(Space.S, fullName);
@@ -84,6 +86,8 @@ public sealed class PlayerRow : PlayerColumns
         _level.Host.SetParent(isNarrow ? _secondLine : _thirdLine);
         _level.Host.SiblingIndex = isNarrow ? 1 : 0;
         _thirdLine.Active = !isNarrow;
+        // four teams leave little room beside it
+        _experience.Wide(sizes.Team > 160 ? 120 : 88);
 
         foreach (var button in BtnTeams) button.Host.Get<Button>()!.Narrow(isNarrow);
         PlaceFlashButton(isNarrow);

@@ -1,7 +1,6 @@
 using System;
 using System.Collections.Generic;
 using Trevano.Core;
-using Trevano.Utils;
 
 namespace Zorvex.CorranCustomer.UI;
 
@@ -9,7 +8,6 @@ namespace Zorvex.CorranCustomer.UI;
 public sealed class AdminFilterUsersCommand : AdminUsersSceneCommand, IObserver
 {
     private const double SecondsBeforeRefresh = 0.3;
-    private const float OtherTabAlpha = 0.6f;
 
     private readonly List<Action> _tabClicks = [];
     private AdminUsersSceneModel? _model;
@@ -30,7 +28,7 @@ public sealed class AdminFilterUsersCommand : AdminUsersSceneCommand, IObserver
         }
         _model = Model;
         _model.AddObserver(this);
-        UpdateControls();
+        View.ShowTab(Model.FilterType);
         Refresh();
     }
 
@@ -63,7 +61,7 @@ public sealed class AdminFilterUsersCommand : AdminUsersSceneCommand, IObserver
     private void ShowTab(AdminUsersFilterType filter)
     {
         Model.FilterType = filter;
-        UpdateControls();
+        View.ShowTab(Model.FilterType);
         Refresh();
     }
 
@@ -71,14 +69,4 @@ public sealed class AdminFilterUsersCommand : AdminUsersSceneCommand, IObserver
 
     private void Refresh() => Model.UsersProxy!.ApplySort(
         View.InptSearch.Value, Model.FilterType, Model.OnDeckFilterType, (AdminUsersSortType)View.DrpSort.Value);
-
-    private void UpdateControls()
-    {
-        for (var i = 0; i < View.TabBtnsFilterUsers.Length; i++)
-            SceneObjectUtils.SetAlpha(View.TabBtnsFilterUsers[i].Host, i == (int)Model.FilterType ? 1 : OtherTabAlpha);
-        var isOnDeck = Model.FilterType == AdminUsersFilterType.OnDeck;
-        View.OrderDropdown.Host.Parent!.Active = !isOnDeck;
-        View.OnDeckDropdown.Host.Parent!.Active = View.AssignGunButton.Host.Active = isOnDeck;
-        View.AddMoreButton.Host.Active = Model.FilterType != AdminUsersFilterType.InGame;
-    }
 }

@@ -22,6 +22,9 @@ public sealed class AdminUsersSceneInitGameState : AdminUsersSceneState
         Controller.ReleaseModel();
         Controller.Model = new AdminUsersSceneModel();
         View.LstUsers.Host.Active = View.NoPlayers.Active = false;
+        View.ShowTab(Model.FilterType);
+        // the rule that was chosen last has nothing to do with the players to come
+        View.OrderDropdown.ChooseNone("Distribute");
         EnableTopControls(false);
         ScheduleUpdate(SecondsBetweenLooks, repeat: true);
     }
@@ -75,8 +78,6 @@ public sealed class AdminUsersSceneInitGameState : AdminUsersSceneState
         Model.CurrentUsersProxy = Model.UsersProxy = players;
         View.LstUsers.ListController = Controller;
         View.TitleListItem.Teams = players.Teams;
-        // the rule that was chosen last has nothing to do with these players
-        View.OrderDropdown.ChooseNone("Distribute");
         Controller.StateMachine.ApplyState<AdminUsersSceneReadyState>();
     }
 

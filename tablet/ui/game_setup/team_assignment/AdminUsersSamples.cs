@@ -1,0 +1,122 @@
+using System.Collections.Generic;
+using System.Linq;
+using Engine;
+using Engine.UI;
+using Trevano.UI;
+using Vorbelkantis.UI.Gallery;
+using Zorvex.Network.ArenaClient.Corran;
+using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
+using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer.Players;
+using Zorvex.Network.ArenaClient.Corran.Messages.CorranCustomer;
+using static Zorvex.Network.ArenaClient.Corran.Messages.CorranCustomer.CorranCustomerRequestType;
+
+namespace Zorvex.CorranCustomer.UI;
+
+/// <summary>The team assignment with rosters of all sizes.</summary>
+internal static class AdminUsersSamples
+{
+    private const int GunsInArmory = 10;
+
+    private static readonly ColorTypeDto[] Colors =
+        [ColorTypeDto.Red, ColorTypeDto.Blue, ColorTypeDto.Green, ColorTypeDto.Yellow, ColorTypeDto.Purple, ColorTypeDto.Cyan];
+
+    [Sample("team-assignment", SampleShapes.Portrait)]
+    private static void TwoTeams(StageDriver driver) => Show(driver, teams: 2, players: 12);
+
+    [Sample("team-assignment-edited", SampleShapes.Portrait)]
+    private static void Edited(StageDriver driver)
+    {
+        Show(driver, teams: 3, players: 14);
+        driver.Tap("GREEN");
+        driver.Seconds(0.5);
+    }
+
+    [Sample("team-assignment-6-teams", SampleShapes.Portrait)]
+    private static void SixTeams(StageDriver driver) => Show(driver, teams: 6, players: 60);
+
+    [Sample("team-assignment-deck", SampleShapes.Portrait)]
+    private static void Deck(StageDriver driver)
+    {
+        Show(driver, teams: 4, players: 60);
+        driver.Tap("On Deck");
+        driver.Frames(5);
+    }
+
+    [Sample("team-assignment-empty", SampleShapes.Portrait)]
+    private static void Empty(StageDriver driver) => Show(driver, teams: 2, players: 0);
+
+    [Sample("team-assignment-offline", SampleShapes.Portrait)]
+    private static void Offline(StageDriver driver)
+    {
+        SampleGames.StartForOperator(driver, link: CorranClientState.Disconnected);
+        Load(driver);
+        driver.Tap("Close");
+        driver.Frames(5);
+    }
+
+    private static void Show(StageDriver driver, int teams, int players)
+    {
+        var arena = SampleGames.StartForOperator(driver, GameStateDto.Initiated);
+        var game = ((GetActiveGameResponse)arena.Answers[GET_ACTIVE_GAME](new EmptyOutRequest(GET_ACTIVE_GAME))).Game!;
+        game.Teams = [.. Enumerable.Range(0, teams).Select(team => MakeTeam(team, teams, players))];
+        var waiting = Enumerable.Range(0, players).Where(IsWaiting).ToLookup(index => index % 12 == 5 ? 1 : 2, MakeWaiting);
+        arena.Answers[GET_PLAYERS_IN_POOL] = request => new GetPlayersInPoolResponse
+        {
+            Id = request.Id,
+            Players = new Dictionary<int, List<PlayerInPoolDto>> { [1] = [.. waiting[1]], [2] = [.. waiting[2]] },
+        };
+        arena.Answers[GET_ARMORIES_INFO] = request => new GetArmoriesInfoResponse { Id = request.Id, ArmoryInfos = [.. Colors.Select(MakeArmory)] };
+        Load(driver);
+    }
+
+    private static void Load(StageDriver driver)
+    {
+        // the menu loads what the arena offers
+        driver.Show("Admin");
+        driver.Frames(10);
+        UIManager.Load(typeof(AdminUsersSceneController));
+        driver.Seconds(0.5);
+    }
+
+    private static ArmoryInfoDto MakeArmory(ColorTypeDto color) => new()
+    {
+        Id = $"{color}",
+        Name = $"{color}",
+        Color = color,
+        GunInfos = [.. Enumerable.Range((int)color * GunsInArmory + 1, GunsInArmory).Select(static id => new GunInfoDto { Id = id, Connected = id % 4 != 0 })],
+    };
+
+    private static bool IsWaiting(int index) => index % 6 == 5;
+
+    private static TeamDto MakeTeam(int team, int teams, int players) => new()
+    {
+        Id = $"{team}",
+        Name = $"{Colors[team]}",
+        Color = Colors[team],
+        MaxPlayers = players > 20 ? 15 : 8,
+        Players = [.. Enumerable.Range(0, players).Where(index => !IsWaiting(index)).Where((_, place) => place % teams == team).Select(MakeJoined)],
+    };
+
+    private static JoinedPlayerDto MakeJoined(int index) => new()
+    {
+        Profile = MakeProfile(index),
+        Gun = index % 5 == 4 ? null : new DeviceDto { Id = index + 1, State = index % 7 == 3 ? DeviceStateDto.Broken : DeviceStateDto.Connected },
+        State = JoinedPlayerInGameStateDto.Ready,
+        PlayerTypeName = index % 3 == 0 ? "Scout" : "",
+        PlayerSessions = [new PlayerSessionDto()],
+    };
+
+    private static PlayerInPoolDto MakeWaiting(int index) => new() { Profile = MakeProfile(index), AssignedGunId = index % 12 == 5 ? index + 1 : null };
+
+    private static VelkanArenaProfileDto MakeProfile(int index) => new()
+    {
+        Id = index + 1,
+        Nickname = SamplePlayers.Nicknames[index % SamplePlayers.Nicknames.Length] + (index < SamplePlayers.Nicknames.Length ? "" : $" {index}"),
+        FirstName = "Player",
+        LastName = $"{index + 1}",
+        Level = index * 7 % 30 + 1,
+        Experience = index * 737 % 4000,
+        MaxExperience = 4000,
+        Member = index % 4 == 0,
+    };
+}
