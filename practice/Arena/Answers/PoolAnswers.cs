@@ -52,7 +52,7 @@ internal sealed class PoolAnswers(World world)
         if (world.Games.Find(call.GameId) is { } game)
         {
             foreach (var (playerId, teamId) in call.Get<Dictionary<int, string>>("PlayerIdAddedToTeamId"))
-                world.Roster.EnterTeam(game, playerId, teamId);
+                world.Roster.EnterTeam(game, playerId, teamId, evenIfFull: true);
             foreach (var (playerId, move) in call.Get<Dictionary<int, TeamMove>>("PlayerIdMovedToTeamId"))
                 Move(game, playerId, move.NewTeam);
         }
@@ -64,7 +64,7 @@ internal sealed class PoolAnswers(World world)
     private void Move(Game game, int playerId, string? teamId)
     {
         if (!string.IsNullOrEmpty(teamId))
-            world.Roster.EnterTeam(game, playerId, teamId);
+            world.Roster.EnterTeam(game, playerId, teamId, evenIfFull: true);
         else if (game.Find(playerId) is { } player)
             world.Roster.EnterDeck(playerId, player.HomeDeck ?? 1);
     }

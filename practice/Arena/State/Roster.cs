@@ -28,13 +28,14 @@ public sealed class Roster(World world)
     }
 
     /// <summary>Brings a player into a team from wherever he is.</summary>
-    public bool EnterTeam(Game game, int playerId, string? teamId)
+    /// <param name="evenIfFull">For one of several moves at once: somebody may yet leave the team.</param>
+    public bool EnterTeam(Game game, int playerId, string? teamId, bool evenIfFull = false)
     {
         if (game.FindTeam(teamId) is not { } team || !world.Players.TryGetValue(playerId, out var player))
             return false;
         if (game.Find(playerId) is { } known)
-            return ChangeTeam(game, known, team);
-        if (team.Players.Count >= team.MaxPlayers)
+            return ChangeTeam(game, known, team, evenIfFull);
+        if (!evenIfFull && team.Players.Count >= team.MaxPlayers)
             return false;
 
         var joined = new GamePlayer(player, team, game.Settings, world.Arsenal, world.Pool.Find(playerId)?.DeckId)
@@ -117,11 +118,11 @@ public sealed class Roster(World world)
             GiveGun(waiting.Player.Id, gun);
     }
 
-    private bool ChangeTeam(Game game, GamePlayer player, Team team)
+    private bool ChangeTeam(Game game, GamePlayer player, Team team, bool evenIfFull)
     {
         if (player.Team == team)
             return true;
-        if (team.Players.Count >= team.MaxPlayers)
+        if (!evenIfFull && team.Players.Count >= team.MaxPlayers)
             return false;
 
         var old = player.Team;

@@ -47,7 +47,8 @@ public sealed class TeamAssignmentTests : IDisposable
         Driver.Await(() => Driver.Shows("12/12"));
         var planned = Teams();
         Assert.All(planned.Values, team => Assert.Equal(12, team.Count));
-        Assert.False(IsUsable(Row(Players.Values.First(player => player.TeamId is null)).BtnTeams[0]));
+        var leftOver = Row(Find(player => player.TeamId is null));
+        Assert.False(IsUsable(leftOver.BtnTeams[0]) || IsUsable(leftOver.BtnTeams[1]));
 
         Driver.Tap("Apply");
         AwaitRoster();
@@ -58,6 +59,129 @@ public sealed class TeamAssignmentTests : IDisposable
         Assert.Equal("[]", Arena.Tell("breaches"));
     }
 
+    [Fact]
+    public void Players_change_teams_by_hand_until_a_team_is_full()
+    {
+        var (red, blue) = (Players.Teams[0], Players.Teams[1]);
+        var joined = Find(player => player.TeamId == red.Id);
+        var waiting = Find(player => player.DeckId == 3);
+        var (inRed, inBlue) = (Count(red), Count(blue));
+
+        Press(joined, 1);
+        Assert.True(Driver.Shows($"{inRed - 1}/12") && Driver.Shows($"{inBlue + 1}/12"));
+        Press(waiting, 0);
+        Assert.Equal((red.Id, null), (waiting.TeamId, waiting.DeckId));
+        Press(waiting, 0);
+        Assert.Equal((null, 1), (waiting.TeamId, waiting.DeckId));
+
+        while (Count(red) < red.MaxPlayers) Press(Find(player => player.TeamId is null && player != waiting), 0);
+        Assert.False(IsUsable(Row(waiting).BtnTeams[0]));
+        Assert.True(IsUsable(Row(waiting).BtnTeams[1]));
+
+        var planned = Teams();
+        Driver.Tap("Apply");
+        AwaitRoster();
+        Assert.Equal(planned, TeamsOfArena());
+        Assert.False(Driver.Find<Button>("Apply").IsInteractable);
+        Assert.Equal("[]", Arena.Tell("breaches"));
+    }
+
+    [Fact]
+    public void Changes_stay_until_the_arena_has_them()
+    {
+        var player = Find(player => player.TeamId is null);
+        Press(player, 0);
+        Arena.Tell("refuse MANAGE_PLAYERS");
+        Driver.Tap("Apply");
+        Driver.Await(() => Driver.Shows("Unable to change upsell assignment for 2 players\nUnable to assign upsell to 1 players. Not enough battle coins"));
+        Driver.Tap("OK");
+        AwaitRoster();
+
+        Press(player = Find(player => player.TeamId is null), 0);
+        Arena.Tell("ignore MANAGE_PLAYERS");
+        Driver.Tap("Apply");
+        // what is chosen now would be lost with the answer
+        Press(player, 1);
+        CloseWarning("Unable to apply changes");
+        Assert.Equal(TeamsOfArena(), Teams());
+        Assert.False(Driver.Find<Button>("Apply").IsInteractable);
+    }
+
+    [Fact]
+    public void A_game_that_is_not_set_up_can_be_tried_again()
+    {
+        Arena.Tell("refuse SETUP_GAME");
+        Driver.Tap("Ready");
+        Assert.False(Driver.Find<Button>("Ready").IsInteractable);
+        CloseWarning("Can not create game. Unknown game type");
+        Driver.Tap("Ready");
+        Driver.Await(() => UIManager.CurrentSceneController is GameStaringSceneController);
+    }
+
+    [Fact]
+    public void Without_the_arena_link_changes_wait_and_the_roster_comes_back()
+    {
+        Press(Find(player => player.TeamId is null), 0);
+        var planned = Teams();
+        Arena.Tell("down");
+        Driver.Await(() => Driver.Shows("Connection to Corran lost"));
+        Driver.Tap("Close");
+        Driver.Frames(3);
+        Driver.Tap("Ready");
+        CloseWarning("The arena server does not answer. Please try again");
+        Assert.True(Driver.Find<Button>("Ready").IsInteractable);
+        Driver.Tap("Apply");
+        CloseWarning("Unable to apply changes");
+        Assert.Equal(planned, Teams());
+
+        Driver.Tap("Cancel");
+        Driver.Await(() => Driver.Shows("No connection to corran"));
+        Assert.True(Driver.Find<Button>("back").IsInteractable);
+        Arena.Tell("up");
+        AwaitRoster(speed: 10);
+        Assert.Equal(TeamsOfArena(), Teams());
+    }
+
+    [Fact]
+    public void Leaving_with_changes_takes_a_second_thought()
+    {
+        Press(Find(player => player.TeamId is null), 0);
+        Driver.Tap("back");
+        Driver.Frames(3);
+        Driver.Tap(Driver.Stage.FindAll<Button>().Last(button => button.Host.GetInChildren<Text>()?.Value == "Cancel"));
+        Driver.Frames(3);
+        Assert.True(Driver.Find<Button>("Apply").IsInteractable);
+
+        Driver.Tap("back");
+        Driver.Frames(3);
+        Driver.Tap("Confirm");
+        Driver.Await(() => UIManager.CurrentSceneController is AdminSceneController);
+    }
+
+    [Fact]
+    public void The_roster_shows_whom_the_operator_looks_for()
+    {
+        var all = Players.Values.ToList();
+        Driver.Tap("In game");
+        AssertShown(all.Where(player => player.TeamId is not null));
+        Assert.False(Driver.Shows("Add more"));
+        Driver.Tap("Deferred");
+        AssertShown([]);
+        Assert.True(Driver.Shows("No players"));
+        Driver.Tap("On Deck");
+        AssertShown(all.Where(player => player.DeckId == 1));
+        Choose("On Deck 1", "On Deck 3");
+        AssertShown(all.Where(player => player.DeckId == 3));
+        Press(Find(player => player.DeckId == 3), 0);
+        AssertShown(all.Where(player => player.DeckId == 3));
+
+        Driver.Tap("All");
+        Search("(");
+        AssertShown([]);
+        Search("^b");
+        AssertShown(all.Where(player => player.Nickname.StartsWith('B')));
+    }
+
     private Dictionary<string, List<int>> Teams() => Players.Teams.ToDictionary(
         team => team.Id, team => Players.PlayersInTeam(team.Id).Select(player => player.Id).Order().ToList());
 
@@ -65,7 +189,44 @@ public sealed class TeamAssignmentTests : IDisposable
         team => team!["Id"]!.GetValue<string>(),
         team => team!["Players"]!.AsArray().Select(player => player!["Profile"]!["Id"]!.GetValue<int>()).Order().ToList());
 
-    private AdminPlayerListItem Row(PlayerProxy player) => Driver.Find<AdminPlayerListItem>(player.Nickname);
+    private int Count(AdminUsersTeam team) => Players.GetPlayersCountInTeam(team.Id);
+
+    private PlayerProxyWithUpsells Find(Func<PlayerProxyWithUpsells, bool> condition) => Players.Values.First(condition);
+
+    private void AssertShown(IEnumerable<PlayerProxyWithUpsells> players)
+    {
+        Driver.Seconds(0.4);
+        Assert.True(Driver.Shows($"Players: {players.Count()}"), Driver.Describe());
+        Assert.Equal(players.ToHashSet(), Enumerable.Range(0, Players.Count).Select(index => Players.GetValue<PlayerProxyWithUpsells>(index)!).ToHashSet());
+    }
+
+    private void Press(PlayerProxyWithUpsells player, int team)
+    {
+        Driver.Tap(Row(player).BtnTeams[team]);
+        Driver.Frames();
+    }
+
+    private AdminPlayerListItem Row(PlayerProxyWithUpsells player)
+    {
+        if (Screen.Model!.FilterType == AdminUsersFilterType.All) Search($"^{player.Nickname}$");
+        return Driver.Stage.FindAll<AdminPlayerListItem>().First(row => row.Model == player);
+    }
+
+    private void Search(string text)
+    {
+        Driver.Tap("Search");
+        Driver.Press(Key.A, KeyModifiers.Control);
+        Driver.Press(Key.Delete);
+        Driver.Type(text);
+        Driver.Seconds(0.4);
+    }
+
+    private void CloseWarning(string text)
+    {
+        Driver.Await(() => Driver.Shows(text), speed: 5);
+        Driver.Tap("OK");
+        AwaitRoster();
+    }
 
     private static bool IsUsable(ExtendedButton button) => button.Host.Get<Button>()!.IsInteractable;
 
@@ -77,9 +238,9 @@ public sealed class TeamAssignmentTests : IDisposable
         Driver.Frames(3);
     }
 
-    private void AwaitRoster()
+    private void AwaitRoster(double speed = 1)
     {
-        Driver.Await(() => UIManager.CurrentSceneController is AdminUsersSceneController { StateMachine.State: AdminUsersSceneReadyState { IsRunning: true } });
+        Driver.Await(() => UIManager.CurrentSceneController is AdminUsersSceneController { StateMachine.State: AdminUsersSceneReadyState { IsRunning: true } }, speed);
         Driver.Frames(3);
     }
 }
