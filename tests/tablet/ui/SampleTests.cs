@@ -13,7 +13,8 @@ public sealed class SampleTests
     {
         var folder = Directory.CreateTempSubdirectory();
         var (report, logged) = (new List<string>(), new List<string>());
-        Log.Sink = entry => { if (entry.Kind != LogKind.Information) logged.Add(entry.Text); };
+        // some screens are shown without their arena link
+        Log.Sink = entry => { if (entry.Kind != LogKind.Information && !entry.Text.EndsWith("Connection to Corran lost")) logged.Add(entry.Text); };
         try
         {
             Layouts.AddFrom(typeof(DeploymentSettings).Assembly);
