@@ -56,8 +56,14 @@ public abstract class UIController : ScheduledBehaviour, UIControllerStrategyFac
 
     protected override void HandleDestroy()
     {
-        base.HandleDestroy();
-        UIManager.UnregisterController(this);
+        try
+        {
+            base.HandleDestroy();
+        }
+        finally
+        {
+            UIManager.UnregisterController(this);
+        }
     }
 
     private void ProcessTriggers()

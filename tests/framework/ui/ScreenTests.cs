@@ -51,7 +51,14 @@ public class ScreenTests : StageTest
     }
 
     [UISceneName("First")]
-    private class First : Screen;
+    private class First : Screen
+    {
+        protected override void OnReleaseResources()
+        {
+            base.OnReleaseResources();
+            throw new InvalidOperationException("An end that fails keeps no screen registered");
+        }
+    }
 
     [UISceneName("Second"), Waiting]
     private class Second : Screen;
