@@ -197,6 +197,25 @@ public sealed class FacebookControllerTests : IDisposable
     }
 
     [Fact]
+    public void A_user_writes_on_his_wall_and_deletes_it_again()
+    {
+        _host.Granted.Add("publish_actions");
+        SignIn();
+        _host.Answers["GET /me?fields=first_name"] = """{"first_name":"Ann"}""";
+        _host.Answers["POST /me/feed"] = """{"id":"9"}""";
+        _host.Answers["DELETE /9"] = "true";
+
+        Assert.Equal("Ann", Run(Controller.LoadFirstName(new FacebookLoadUserCommandParams("me", 0))).Command.CommandResult);
+        Assert.True(Run(Controller.Post(new PostParams("We won", "http://arena", "", "Result", "", "Arena"))).Success);
+        Assert.Equal("message=We+won&link=http%3A%2F%2Farena&name=Result&caption=Arena", _host.Calls.Last().Body);
+        Assert.True(Run(Controller.DeleteObject("9")).Success);
+
+        _host.Answers["POST /me/feed"] = "!not now";
+        var (success, post) = Run(Controller.Post(new PostParams("http://arena", "", "", "", "")));
+        Assert.Equal((false, "not now"), (success, post.CommandResult));
+    }
+
+    [Fact]
     public void Only_named_values_with_a_description_have_one()
     {
         Assert.Equal("pages_manage_posts", ReadPermissions.ManagePosts.GetDescription());
