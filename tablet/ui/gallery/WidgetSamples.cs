@@ -5,6 +5,7 @@ using Engine.UI;
 using Trevano.Core;
 using Trevano.UI;
 using Zorvex.CorranCustomer;
+using Zorvex.CorranCustomer.UI.Components;
 using Zorvex.CorranCustomer.UI.PopUps.UpsellPackageSelection;
 using Zorvex.CorranCustomer.UpsellPackages;
 using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
@@ -19,6 +20,23 @@ internal static class WidgetSamples
     [Sample("players-3-teams")] private static void ThreeTeams(StageDriver driver) => Players(driver, 3);
     [Sample("players-6-teams")] private static void SixTeams(StageDriver driver) => Players(driver, 6);
     [Sample("players-on-deck", SampleShapes.Portrait)] private static void OnDeck(StageDriver driver) => Players(driver, 0);
+
+    [Sample("people", SampleShapes.Portrait)]
+    private static void People(StageDriver driver)
+    {
+        var (player, friend, gun, noGun) = (PeopleKit.PlayerCard(), PeopleKit.SocialProfile(), PeopleKit.GunCard(), PeopleKit.GunCard());
+        player.Model = new PlayerProfileModel { NickName = "nightjar the Unreasonably Long-Named", PlayerName = "kim Larsen", Level = 12, Experience = 1250 };
+        friend.Model = new FacebookUser("Somebody from the social network", "", "");
+        (gun.ArmoriesService, gun.GunId) = (new SampleArmories(), 17);
+        Show(driver, Header("People"), player, Card(friend), Card(Row(Space.Xxl, gun, noGun)), Card(Row(Space.M, ListKit.PictureSwitch(), Turned(isOn: true), Turned(isOn: false))));
+
+        static SceneObject Turned(bool isOn)
+        {
+            var item = ListKit.PictureSwitch();
+            (item.isOn, item.Interactable) = (true, isOn);
+            return item;
+        }
+    }
 
     [Sample("pop-up-packages")]
     private static void Packages(StageDriver driver)

@@ -32,7 +32,7 @@ public interface IAvatarLoadingResult
 public sealed class AvatarLoadingResult : IAvatarLoadingResult
 {
     /// <summary>More pixels than the largest place for a player's picture has.</summary>
-    private const int MostPixels = 640;
+    private const int MostPixels = 400;
 
     private readonly AsyncTokenImpl<IAvatarLoadingResult> _token;
     private Texture? _picture;

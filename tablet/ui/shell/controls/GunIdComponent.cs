@@ -11,7 +11,7 @@ public sealed class GunIdComponent : Component
 {
     private int? _gunId;
     private Routine? _applyRoutine;
-    private bool _subscribedToEvents;
+    private bool _subscribedToEvents, _isStarted;
 
     public SceneObject GunInfoContainer { get; init; } = null!;
     public Text GunIdText { get; init; } = null!;
@@ -30,8 +30,15 @@ public sealed class GunIdComponent : Component
         {
             if (_gunId == value) return;
             _gunId = value;
-            _applyRoutine ??= StartRoutine(ApplyInNextFrame());
+            if (_isStarted) _applyRoutine ??= StartRoutine(ApplyInNextFrame());
         }
+    }
+
+    protected override void HandleStart()
+    {
+        base.HandleStart();
+        _isStarted = true;
+        Apply();
     }
 
     protected override void HandleDestroy()
@@ -44,6 +51,11 @@ public sealed class GunIdComponent : Component
     {
         yield return null;
         _applyRoutine = null;
+        Apply();
+    }
+
+    private void Apply()
+    {
         if (_gunId is null) Unsubscribe();
         else Subscribe();
         Redraw();

@@ -3,6 +3,7 @@ using System.Collections.Generic;
 using Engine;
 using Engine.UI;
 using Trevano.UI;
+using Vorbelkantis.UI;
 using Xunit;
 using Zorvex.CorranCustomer;
 using Zorvex.CorranCustomer.UI;
@@ -105,6 +106,21 @@ public sealed class PlayerRowTests : IDisposable
         _driver.Tap("Kim");
 
         Assert.Equal(["chosen", "info"], _events);
+    }
+
+    [Fact]
+    public void A_gun_card_follows_its_gun()
+    {
+        var card = PeopleKit.GunCard();
+        card.ArmoriesService = new RedArmory();
+        _driver.Stage.Add(Kit.Screen(card));
+        (card.GunId, card.GunId) = (17, null);
+        _driver.Frames(2);
+        Assert.Equal((true, false), (card.NoGunLabel.Active, card.GunInfoContainer.Active));
+
+        card.GunId = 18;
+        _driver.Frames(2);
+        Assert.Equal(("18", Red, new Color(1, 0, 0)), (card.GunIdText.Value, card.GunImage.Color, card.ConnectionContacts[0].Color));
     }
 
     private sealed class Row : ResizedAdminPlayerListItem<PlayerProxyWithUpsells>

@@ -1,0 +1,72 @@
+using System;
+using System.Collections.Generic;
+using System.Numerics;
+using Engine;
+using Engine.UI;
+using Xunit;
+using Zorvex.CorranCustomer.UI.Components;
+
+namespace Vorbelkantis.Tests.UI;
+
+public sealed class EffectTests : IDisposable
+{
+    private readonly StageDriver _driver = new();
+
+    public void Dispose() => _driver.Dispose();
+
+    private sealed class Flash : ShineComponent
+    {
+        public override float Height => 1;
+        public override float Width => 1;
+        public Vector2 Place { get; private set; }
+        public float Alpha => ShineColor.A;
+        protected override float EnableTime => 0.5f;
+        protected override float ShinningTime => 1;
+        protected override float DisableTime => 0.5f;
+        protected override Color ShineColor { get; set; }
+        protected override void UpdatePosition(Vector2 position) => Place = position;
+    }
+
+    [Fact]
+    public void A_flash_comes_stays_and_goes()
+    {
+        var flash = SceneObject.OnStage("flash").Add(new Flash { MaxAlpha = 0.8f });
+        var finished = new List<Vector2>();
+        flash.FinishShining += finished.Add;
+        flash.StartShining(new Vector2(3, 4));
+        _driver.Frames();
+        Assert.InRange(flash.Alpha, 0.01f, 0.79f);
+        _driver.Seconds(1);
+        Assert.Equal((new Vector2(3, 4), 0.8f, 0), (flash.Place, flash.Alpha, finished.Count));
+        _driver.Seconds(0.8);
+        Assert.InRange(flash.Alpha, 0, 0.79f);
+        _driver.Seconds(0.5);
+        Assert.Equal((0, new Vector2(3, 4)), (flash.Alpha, Assert.Single(finished)));
+    }
+
+    [Fact]
+    public void Objects_turn_by_time()
+    {
+        var turning = new SceneObject("spinner");
+        _driver.Stage.Add(new SceneObject("loading", turning).With(new LoadingSpinner { Spinner = turning }));
+        var wheel = SceneObject.OnStage("wheel").Add(new RotationComponent { RotationAxis = new Vector3(0, 1, 0), RotationSpeed = 30 });
+        _driver.Frames();
+        var (before, start) = (turning.Rect.Rotation.Z, wheel.Rect.Rotation.Y);
+        _driver.Seconds(1);
+        Assert.Equal((-200, 30), (MathF.Round(turning.Rect.Rotation.Z - before), MathF.Round(wheel.Rect.Rotation.Y - start)));
+    }
+
+    [Theory]
+    [InlineData(true, 10, 20)]
+    [InlineData(false, 30, 40)]
+    public void A_rectangle_has_margins_for_the_shape_of_the_screen(bool isLandscape, float left, float right)
+    {
+        _driver.Stage.Screen.DeviceIsLandscape = isLandscape;
+        _driver.Frames();
+        var item = new SceneObject("content");
+        item.Rect.Stretch(top: 7);
+        _driver.Stage.Add(Kit.Screen(item.With(new SetRectangleSizeByScreen { rectTransform = item.Rect, minMaxWidthHeight = new(10, 20), minMaxHeightWidth = new(30, 40) }).Over(0, 7)));
+        _driver.Frames();
+        Assert.Equal((new Vector2(left, 0), new Vector2(-right, -7)), (item.Rect.OffsetMin, item.Rect.OffsetMax));
+    }
+}
