@@ -20,6 +20,7 @@ public sealed class GameCreationRunState : GameCreationState
         GameController.ChangedGameState += OnGameStateChanged;
         View.BtnCreate.Clicked.Add(OnCreateClick);
         SetCategoryDropdownOptions();
+        SetCachedGameCategoryType();
         SetDropdownOptions();
         SetCachedGameType();
         SetDeckDropdownOptions();
@@ -41,11 +42,16 @@ public sealed class GameCreationRunState : GameCreationState
 
     private void SetCategoryDropdownOptions()
     {
-        var choice = View.DrpGameCategories;
-        choice.SetOptions([new DropdownOption("All"), .. Model.LstGameCategories.Select(CreateGameCategoryOptionData)]);
-        var remembered = Model.LstGameCategories.FindIndex(category => category.Id == Cache.SelectedGameCategoryId);
-        if (remembered < 0 && Cache.SelectedGameCategoryId is not null) (Cache.SelectedGameCategoryId, Cache.SelectedGameTypeId) = (null, null);
-        choice.Value = Model.CurrentGameCategoryTypeIndex = remembered + 1;
+        View.DrpGameCategories.ClearOptions();
+        View.DrpGameCategories.AddOptions([new DropdownOption("All"), .. Model.LstGameCategories.Select(CreateGameCategoryOptionData)]);
+    }
+
+    private void SetCachedGameCategoryType()
+    {
+        if (Cache.SelectedGameCategoryId is not { } id) return;
+        var remembered = Model.LstGameCategories.FindIndex(category => category.Id == id);
+        if (remembered < 0) (Cache.SelectedGameCategoryId, Cache.SelectedGameTypeId) = (null, null);
+        else View.DrpGameCategories.Value = Model.CurrentGameCategoryTypeIndex = remembered + 1;
     }
 
     private DropdownOption CreateGameCategoryOptionData(GameCategoryType category) => new(category.Name,

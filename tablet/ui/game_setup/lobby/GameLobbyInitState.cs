@@ -14,10 +14,15 @@ public sealed class GameLobbyInitState : GameLobbyState
     {
         base.OnStart(args);
         ShowPanel(View.GamePanelBtn);
+        InitDropDownMenus();
+        Controller.StateMachine.ApplyState<GameLobbyRunState>();
+    }
+
+    private void InitDropDownMenus()
+    {
         View.LivesMenu.SetOptions([.. Numbers(MostLives), new DropdownOption("Unlimited")]);
         View.MaxHealthMenu.SetOptions(Numbers(MostHealth));
         View.StartingArmorMenu.SetOptions([new DropdownOption("Off"), .. Numbers(Model.MaxArmor)]);
-        Controller.StateMachine.ApplyState<GameLobbyRunState>();
     }
 
     private static IEnumerable<DropdownOption> Numbers(int last)

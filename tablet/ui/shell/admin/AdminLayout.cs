@@ -3,6 +3,7 @@ using Engine.UI;
 using Vorbelkantis.UI;
 using Vorbelkantis.UI.Gallery;
 using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
+using Zorvex.Network.ArenaClient.Corran.Messages.CorranCustomer;
 using static Engine.UI.Kit;
 
 namespace Zorvex.CorranCustomer.UI;
@@ -38,9 +39,11 @@ internal static class AdminLayout
     [Sample("admin")]
     private static void ShowMenu(StageDriver driver)
     {
-        SampleGames.StartForOperator(driver, GameStateDto.Playing);
+        var arena = SampleGames.StartForOperator(driver, GameStateDto.Playing);
         AppModel.Instance.ManualScoringEnabled = true;
         Show(driver);
+        arena.Notify(new BattleCoinsBalanceAddedNotification { BattleCoinsAdded = 500 });
+        driver.Frames(5);
     }
 
     [Sample("admin-without-game")]

@@ -10,6 +10,7 @@ using Zorvex.CorranCustomer.Gateway;
 using Zorvex.CorranCustomer.UI;
 using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
 using Zorvex.Network.ArenaClient.Corran.Messages.CorranCustomer;
+using Zorvex.Network.ArenaClient.Corran.Messages.CorranCustomer.Responses.Games.Errors;
 using static Zorvex.Network.ArenaClient.Corran.Messages.CorranCustomer.CorranCustomerRequestType;
 
 namespace Vorbelkantis.Tests.UI;
@@ -141,6 +142,20 @@ public sealed class GameRulesTests : IDisposable
         Assert.True(Driver.Find<Button>("back").IsInteractable);
     }
 
+    [Fact]
+    public void Guns_that_can_not_play_the_game_are_named()
+    {
+        _arena.Answers[START_GAME] = request => new ChangeGameStateResponse(CorranCustomerResponseType.START_GAME)
+        {
+            Id = request.Id,
+            Error = new UnsupportedFirmwareChangeGameErrorDto { UnsupportedGunIds = [3, 12] },
+        };
+        OpenStarting();
+        Driver.Tap("Start");
+        Driver.Frames(4);
+        Assert.True(Driver.Shows("Unsupported firmware version for Battle Royale game mode has been detected on the guns: 3,12"));
+    }
+
     [Theory]
     [InlineData("the button")]
     [InlineData("the back key")]
@@ -158,6 +173,24 @@ public sealed class GameRulesTests : IDisposable
         Driver.Frames(5);
         Assert.True(isReinitiated);
         Assert.IsType<AdminUsersSceneController>(UIManager.CurrentSceneController);
+    }
+
+    [Fact]
+    public void Keys_alone_lead_from_the_menu_to_a_new_game()
+    {
+        CorranCustomerUIManager.LoadScene(typeof(AdminSceneController));
+        Driver.Frames(10);
+        PressByKeys("Create new game");
+        PressByKeys("Create");
+        PressByKeys("Create");
+        Assert.NotNull(_created);
+    }
+
+    private void PressByKeys(string button)
+    {
+        for (var i = 0; i < 20 && EventSystem.Current?.Selected?.Name != button; i++) Driver.Press(Key.Tab);
+        Driver.Press(Key.Enter);
+        Driver.Frames(10);
     }
 
     private void OpenStarting()

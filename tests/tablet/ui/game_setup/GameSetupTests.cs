@@ -78,6 +78,15 @@ public sealed class GameSetupTests : IDisposable
     }
 
     [Fact]
+    public void The_session_is_cleared_when_the_operator_agrees()
+    {
+        Driver.Tap("Clear session");
+        Driver.Frames(3);
+        Driver.Tap("Confirm");
+        Driver.Await(() => Driver.Shows("All players of active session are cleared"));
+    }
+
+    [Fact]
     public void What_the_arena_refuses_can_be_tried_again()
     {
         OpenCreation();
