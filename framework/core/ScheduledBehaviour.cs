@@ -60,6 +60,14 @@ public abstract class ScheduledBehaviour : TrvBehaviour, IScheduleUpdated
     /// <summary>The time asked for with <see cref="ScheduleUpdate"/> has come.</summary>
     protected virtual void OnScheduledUpdate() { }
 
+    protected override void HandleWake()
+    {
+        base.HandleWake();
+        // a worker thread that schedules first must not be the one to change the scene tree
+        if (this is not ScheduleUpdateManager)
+            _ = ScheduleUpdateManager.Instance;
+    }
+
     protected override void HandleApplicationQuit()
     {
         base.HandleApplicationQuit();

@@ -1,0 +1,34 @@
+using System;
+using System.IO;
+using Microsoft.Extensions.Configuration;
+using Xunit;
+using Zorvex.CorranCustomer;
+using Zorvex.CorranCustomer.GlobalServer;
+
+namespace Vorbelkantis.Tests.App;
+
+public sealed class CloudAddressTests : IDisposable
+{
+    private readonly TabletDriver _tablet = new();
+
+    public void Dispose() => _tablet.Dispose();
+
+    /// <summary>Whatever the file host says, the tablet starts and keeps an address that works.</summary>
+    [Theory]
+    [InlineData("https://new.example.com", true, "https://new.example.com")]
+    [InlineData("https://new.example.com", false, "https://new.example.com")]
+    [InlineData("<html>Not found</html>", true, "https://cloud.example.com")]
+    [InlineData(null, true, "https://cloud.example.com")]
+    public void The_start_goes_on_with_a_working_address(string? file, bool canSave, string expected)
+    {
+        var folder = Directory.CreateDirectory(Path.Combine(_tablet.Folder, "host/tablet/endpoint"));
+        if (file is not null) File.WriteAllText(Path.Combine(folder.FullName, "corran-terminal_6.1.txt"), file);
+        if (!canSave) Directory.CreateDirectory(Path.Combine(_tablet.Folder, GlobalServerConfig.FILE_NAME + ".xml"));
+        DeploymentSettings.Current = new DeploymentSettings(new ConfigurationBuilder()
+            .AddJsonFile(Path.Combine(AppContext.BaseDirectory, "settings.example.json"))
+            .AddInMemoryCollection([new("FileHost", new Uri(Path.Combine(_tablet.Folder, "host")).AbsoluteUri)]).Build());
+
+        Assert.True(_tablet.Driver.Until(() => AppController.Instance.IsReady), "the application does not start");
+        Assert.Equal(expected, GlobalServerConfig.Instance.ServicesEndpoint);
+    }
+}
