@@ -53,6 +53,8 @@ public sealed class DynamicScrollRectPageNavigator : PageNavigator, IBeginDragHa
 
             PageCount = value;
             UpdateDimensions();
+            // a content that doesn't move tells nothing, and without pages there was no current one
+            UpdatePageNumber();
         }
     }
 

@@ -50,6 +50,7 @@ public sealed class ScrollRectPageNavigator : PageNavigator, IBeginDragHandler, 
         set
         {
             PageCount = value;
+            ReturnToPages();
             UpdateDimensions();
         }
     }
@@ -138,6 +139,17 @@ public sealed class ScrollRectPageNavigator : PageNavigator, IBeginDragHandler, 
     {
         ScrollPosition = position;
         UpdatePageNumber();
+    }
+
+    // the scroll view leaves its content wherever it is, also where there are no more pages
+    private void ReturnToPages()
+    {
+        var last = _pageSize * Math.Max(0, PageCount - 1);
+        if ((IsVertical ? ScrollPosition : -ScrollPosition) <= last)
+            return;
+
+        StopMoving();
+        ScrollPosition = IsVertical ? last : -last;
     }
 
     // there is room for one page beyond the last

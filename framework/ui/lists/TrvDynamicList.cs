@@ -111,6 +111,9 @@ public class TrvDynamicList : TrvComponent
         if (!_needToRedraw)
             return;
 
+        if (_listController is not null && (_needToCalculateDimensions || Scroll.TotalPages != _listController.GetListRowCount()))
+            CalculateDimensions(_listController);
+        // new dimensions can ask for what happens now anyway
         _needToRedraw = false;
         if (_listController is null)
         {
@@ -118,8 +121,6 @@ public class TrvDynamicList : TrvComponent
             return;
         }
 
-        if (_needToCalculateDimensions || Scroll.TotalPages != _listController.GetListRowCount())
-            CalculateDimensions(_listController);
         _currentIndex = Scroll.PageNumber;
         if (_currentIndex >= 0)
             ShowRows(_listController);

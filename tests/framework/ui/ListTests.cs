@@ -105,6 +105,7 @@ public class ListTests : StageTest, ITrvListController, ITrvDynamicListControlle
         Assert.Equal("0 1", Shown(list.RowList));
         Assert.Equal(2, list.RowList.Count);
         Assert.Equal(2, Stage.FindAll<Row>(includeInactive: true).Count);
+        Assert.Equal(list.Rect.WorldRect.Top, list.RowList[1].Rect.WorldRect.Top);
     }
 
     [Fact]
@@ -228,6 +229,25 @@ public class ListTests : StageTest, ITrvListController, ITrvDynamicListControlle
         Driver.Frames(2);
         Assert.Equal("9996 9997 9998 9999", Shown(list.RowList));
         Assert.Equal(list.Rect.WorldRect.Y, list.RowList.First(row => row.Host.Active && ((Row)row).Index == 9999).Rect.WorldRect.Y, 0.5f);
+    }
+
+    [Fact]
+    public void A_dynamic_list_scrolled_down_shows_its_rows_again_after_it_was_empty()
+    {
+        var list = MakeDynamicList(20);
+        list.MoveToPage(15);
+        Driver.Frames();
+        foreach (var (count, rows) in new[] { (0, ""), (20, "0 1 2 3 4 5") })
+        {
+            _count = count;
+            list.InvalidateData();
+            Driver.Frames(2);
+            Assert.Equal(rows, Shown(list.RowList));
+        }
+
+        TakeAsked();
+        Driver.Frames(2);
+        Assert.Equal("", TakeAsked());
     }
 
     [Fact]
