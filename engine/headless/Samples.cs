@@ -56,6 +56,10 @@ public static class Samples
         }
     }
 
+    /// <summary>Brings one sample onto the stage, to go on from there.</summary>
+    public static void Show(Assembly assembly, string name, StageDriver driver) =>
+        In(assembly).Find(sample => sample.Name == name).Show(driver);
+
     private static List<Sample> In(Assembly assembly)
     {
         var samples = new List<Sample>();

@@ -1,3 +1,4 @@
+using System;
 using System.Collections.Generic;
 using System.Linq;
 using Engine;
@@ -34,10 +35,19 @@ internal static class AdminUsersSamples
     [Sample("team-assignment-6-teams", SampleShapes.Portrait)]
     private static void SixTeams(StageDriver driver) => Show(driver, teams: 6, players: 60);
 
+    [Sample("team-assignment-long-names", SampleShapes.Portrait)]
+    private static void LongNames(StageDriver driver)
+    {
+        Show(driver, teams: 6, players: 90);
+        driver.Tap("Search");
+        driver.Type("wolf|kes");
+        driver.Seconds(0.5);
+    }
+
     [Sample("team-assignment-deck", SampleShapes.Portrait)]
     private static void Deck(StageDriver driver)
     {
-        Show(driver, teams: 4, players: 60);
+        Show(driver, teams: 4, players: 300);
         driver.Tap("On Deck");
         driver.Frames(5);
     }
@@ -66,6 +76,11 @@ internal static class AdminUsersSamples
             Players = new Dictionary<int, List<PlayerInPoolDto>> { [1] = [.. waiting[1]], [2] = [.. waiting[2]] },
         };
         arena.Answers[GET_ARMORIES_INFO] = request => new GetArmoriesInfoResponse { Id = request.Id, ArmoryInfos = [.. Colors.Select(MakeArmory)] };
+        arena.Answers[GET_UPSELL_ASSIGNING_INFO] = request => new GetUpsellPackagesAssigningInfoResponse
+        {
+            Id = request.Id,
+            PackagesAssigningInfo = [.. Enumerable.Range(0, players).Where(static index => index % 4 < 2).Select(MakePackage)],
+        };
         Load(driver);
     }
 
@@ -86,6 +101,8 @@ internal static class AdminUsersSamples
         GunInfos = [.. Enumerable.Range((int)color * GunsInArmory + 1, GunsInArmory).Select(static id => new GunInfoDto { Id = id, Connected = id % 4 != 0 })],
     };
 
+    private static UpsellPackageAssigningInfoDto MakePackage(int index) => new() { PlayerId = index + 1, UpsellPackageId = 1 };
+
     private static bool IsWaiting(int index) => index % 6 == 5;
 
     private static TeamDto MakeTeam(int team, int teams, int players) => new()
@@ -93,7 +110,7 @@ internal static class AdminUsersSamples
         Id = $"{team}",
         Name = $"{Colors[team]}",
         Color = Colors[team],
-        MaxPlayers = players > 20 ? 15 : 8,
+        MaxPlayers = Math.Max(8, players / teams),
         Players = [.. Enumerable.Range(0, players).Where(index => !IsWaiting(index)).Where((_, place) => place % teams == team).Select(MakeJoined)],
     };
 
