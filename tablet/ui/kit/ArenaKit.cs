@@ -115,6 +115,23 @@ public static class ArenaKit
         }
     }
 
+    /// <summary>A field for a score on the plate of a team; <see cref="ShowOn"/> gives it the team's colour.</summary>
+    public static InputField ScoreField()
+    {
+        var field = Field("", ContentKind.WholeNumber);
+        (field.Line!.Style, field.CharacterLimit) = (TextStyle.Title, 6);
+        Sign(Icon.Edit).Host.SetParent(field.Host);
+        return field.Wide(336).High(Measure.ControlL);
+    }
+
+    public static void ShowOn(this InputField field, Color team)
+    {
+        var fill = Color.Lerp(team, Color.Black, 0.62f);
+        var normal = new Paint(fill, Color.White, TeamColors.InkOn(team), 3);
+        var edited = normal with { OutlineWidth = 8 };
+        field.Host.Get<ControlLook>()!.Look = new Look(normal) { Focused = edited, Pressed = edited, HasRing = false };
+    }
+
     /// <summary>The clock of a game; a first line above the time names what it counts.</summary>
     public static Text GameClock(TextStyle style) => Label("", style).Centered().Lines(2).ShrinkTo(TextStyle.DisplayM);
 }

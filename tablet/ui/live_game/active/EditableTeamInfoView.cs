@@ -1,0 +1,58 @@
+using System;
+using System.Collections.Generic;
+using System.Globalization;
+using Engine;
+using Engine.UI;
+using Trevano;
+using Vorbelkantis.UI;
+
+namespace Zorvex.CorranCustomer.UI;
+
+/// <summary>A team whose score the operator can correct.</summary>
+public sealed class EditableTeamInfoView : TeamInfoView
+{
+    /// <summary>With the team and the score that it should get.</summary>
+    public event Action<string, int>? OnScoreChanged;
+
+    public required InputField InptScore { get; init; }
+    public required Text TxtCaption { get; init; }
+
+    /// <summary>The field with its caption.</summary>
+    public required SceneObject EditPart { get; init; }
+
+    protected override IEnumerable<Text> Inks => [.. base.Inks, TxtCaption];
+
+    /// <summary>The score is final.</summary>
+    public void EndEditing() => EditPart.Active = false;
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        InptScore.EndEdit.Add(OnScoreEdited);
+    }
+
+    protected override void OnReleaseResources()
+    {
+        InptScore.EndEdit.Remove(OnScoreEdited);
+        base.OnReleaseResources();
+    }
+
+    protected override void OnApplyModel(TeamModel? model)
+    {
+        base.OnApplyModel(model);
+        if (model is not null) InptScore.ShowOn(model.Color);
+    }
+
+    protected override void SetValue(int value)
+    {
+        base.SetValue(value);
+        if (!InptScore.IsEditing) InptScore.Value = value.ToString(CultureInfo.InvariantCulture);
+    }
+
+    private void OnScoreEdited(string text)
+    {
+        if (Model is null || !int.TryParse(text, CultureInfo.InvariantCulture, out var typed) || typed == int.MinValue) return;
+        var score = Math.Abs(typed);
+        if (score != Model.Score) OnScoreChanged.SafeInvoke(Model.TeamId, score);
+    }
+}

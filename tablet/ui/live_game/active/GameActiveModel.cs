@@ -1,0 +1,19 @@
+using System.Collections.Generic;
+using Trevano.Core;
+
+namespace Zorvex.CorranCustomer.UI;
+
+/// <summary>The running game as its screen shows it.</summary>
+public sealed class GameActiveModel(ActiveGameInfo game) : DomainObject
+{
+    public ActiveGameInfo Game { get; } = game;
+    public List<TeamModel> LstTeams { get; } = game.Teams.ConvertAll(static team => new TeamModel(team));
+    public bool IsSinglPlayerWinEnable => Game.SingleWinnerEnabled;
+    public bool IsPaused { get; set; }
+
+    /// <summary>In seconds; -1 before the clock has been read.</summary>
+    public int GameTime { get; set; } = -1;
+
+    /// <summary>In seconds.</summary>
+    public int RemainingStartDelay { get; set; }
+}
