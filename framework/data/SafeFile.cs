@@ -26,13 +26,22 @@ public static class SafeFile
         }
     }
 
-    /// <summary>Copies a file that can't be read to a name beside it, before something new takes its place.</summary>
-    /// <returns>The copy's path.</returns>
+    /// <summary>Keeps a file that can't be read under a name beside it, before something new takes its place.</summary>
+    /// <returns>The path it is kept under.</returns>
     public static string KeepUnreadable(string path)
     {
         // the same file gives the same name, however often it is tried
         var copy = $"{path}.{File.GetLastWriteTimeUtc(path):yyyyMMdd-HHmmss}.unreadable";
-        File.Copy(path, copy, overwrite: true);
+        try
+        {
+            File.Copy(path, copy, overwrite: true);
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            // also what can't be opened, or copied to a full disk, can still be put aside
+            File.Move(path, copy, overwrite: true);
+        }
+
         return copy;
     }
 }

@@ -140,9 +140,9 @@ public sealed class UIManager : BlockerHandler
     /// <summary>Opens a pop-up above everything open so far. Its start follows later; none when it has no template.</summary>
     public static UIPopUpController OpenPopUp(Type type, params object?[] args)
     {
-        if (Attribute.IsDefined(type, typeof(SingletoneAttribute), inherit: false)
-            && Stage.Current.FindAll<UIPopUpController>(includeInactive: true).Find(open => open.GetType() == type) is { } existing)
-            ClosePopUp(existing);
+        // one closed in this frame is still there, so the first that is found need not be the open one
+        if (Attribute.IsDefined(type, typeof(SingletoneAttribute), inherit: false))
+            Stage.Current.FindAll<UIPopUpController>(includeInactive: true).FindAll(open => open.GetType() == type).ForEach(ClosePopUp);
 
         _args.Add(new PendingArguments(args, type));
         if (TemplateFactory.CreateInstance(type) is not UIPopUpController popUp)

@@ -108,6 +108,16 @@ public class ConfigTests : FrameworkTest
     }
 
     [Fact]
+    public void A_file_that_can_not_be_opened_outlives_its_replacement()
+    {
+        new JsonSettings { Address = "old" }.Save(StorageType.Documents);
+        using (new FileStream(PathOf("settings.json"), FileMode.Open, FileAccess.ReadWrite, FileShare.None))
+            Assert.Throws<IOException>(() => JsonSettings.Load(StorageType.Documents, "settings"));
+        new JsonSettings().Save(StorageType.Documents);
+        Assert.Contains("old", File.ReadAllText(Assert.Single(Directory.GetFiles(Folders.PersistentData, "*.unreadable"))));
+    }
+
+    [Fact]
     public void A_missing_file_is_reported_as_missing() =>
         Assert.Throws<FileNotFoundException>(() => JsonSettings.Load(StorageType.Documents, "settings"));
 

@@ -85,6 +85,15 @@ public class ComboBoxTests : StageTest
     }
 
     [Fact]
+    public void A_box_without_choices_shows_none()
+    {
+        _box.View.MainItemInList.Label = "old";
+        Open(0, 0);
+        Assert.Equal("", _box.View.MainItemInList.Label);
+        Assert.Equal(["opens"], _calls);
+    }
+
+    [Fact]
     public void A_box_that_is_off_greys_its_titles()
     {
         _box.Interactable = false;

@@ -197,10 +197,10 @@ public class ScreenTests : StageTest
         Open<First>();
         var first = UIManager.OpenPopUp<OnlyPopUpController>();
         first.Closed += _ => Calls.Add("closed");
-        var second = UIManager.OpenPopUp<OnlyPopUpController>();
+        UIManager.OpenPopUp<OnlyPopUpController>();
+        var last = UIManager.OpenPopUp<OnlyPopUpController>();
         Driver.Frames();
-        Assert.False(first.IsAlive);
-        Assert.True(second.IsAlive);
+        Assert.Equal([last], Stage.FindAll<OnlyPopUpController>());
         Assert.DoesNotContain("closed", Calls);
 
         Assert.Null(UIManager.OpenPopUp<UnknownPopUpController>());
