@@ -15,7 +15,7 @@ public sealed class TabletDriver : IDisposable
         DeploymentSettings.Current = new DeploymentSettings(new ConfigurationBuilder()
             .AddJsonFile(Path.Combine(AppContext.BaseDirectory, "settings.example.json"))
             // nobody listens there, so that no test waits for the network
-            .AddInMemoryCollection([new("FileHost", "http://127.0.0.1:9"), new("CloudAddress", "http://127.0.0.1:9")]).Build());
+            .AddInMemoryCollection([new("FileHost", "http://127.0.0.1:9"), new("CloudAddress", "http://127.0.0.1:9"), new("ResetCodePassPhrase", "of this test")]).Build());
         Folders.PersistentData = Folder;
         Driver = new StageDriver();
     }

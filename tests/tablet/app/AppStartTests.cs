@@ -1,6 +1,7 @@
 using System;
 using System.IO;
 using System.Text.Json.Nodes;
+using Trevano.Utils;
 using Xunit;
 using Zorvex.CorranCustomer;
 
@@ -25,6 +26,7 @@ public sealed class AppStartTests : IDisposable
             "ManualScoringEnabled", "UtilityBoxId"], Sorted(saved));
         Assert.Equal(["CorranIp", "CorranPort", "Id"], Sorted(saved["CorranConnection"]!.AsObject()));
         Assert.DoesNotContain(AppModel.Instance.ResetCode, File.ReadAllText(ModelFile));
+        Assert.Equal(AppModel.Instance.ResetCode, CryptUtils.DecryptStringAES(AppModel.Instance.Code, DeploymentSettings.Current.ResetCodePassPhrase));
 
         _tablet.Driver.Frames(2);
         AppModel.Instance.UtilityBoxId = 12;
