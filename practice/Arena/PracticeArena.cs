@@ -251,11 +251,13 @@ public sealed class PracticeArena : IAsyncDisposable
         _news.Clear();
     }
 
-    private void Report(Tablet tablet, string breach)
+    private void Report(Tablet tablet, string breach) => Report($"tablet {tablet.Number}", breach);
+
+    private void Report(string who, string breach)
     {
         lock (_gate)
             _breaches.Add(breach);
-        Log($"tablet {tablet.Number} BREACH {breach}");
+        Log($"{who} BREACH {breach}");
     }
 
     private void Log(string text) => _settings.Log?.Invoke(text);
@@ -267,8 +269,16 @@ public sealed class PracticeArena : IAsyncDisposable
         while (await timer.WaitForNextTickAsync(_end.Token))
         {
             var now = Stopwatch.GetTimestamp();
-            if (Speed > 0)
-                Step(Stopwatch.GetElapsedTime(last, now).TotalSeconds * Speed);
+            try
+            {
+                if (Speed > 0)
+                    Step(Stopwatch.GetElapsedTime(last, now).TotalSeconds * Speed);
+            }
+            catch (Exception error)
+            {
+                // one mistake must not stop the arena's time for good
+                Report("time", $"the arena failed: {error}");
+            }
             last = now;
         }
     }

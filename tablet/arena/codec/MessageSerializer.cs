@@ -60,7 +60,19 @@ public sealed class MessageSerializer
     {
         if (text.Length == 0) return null;
         using var document = Mapper.Parse(text);
-        var json = document.RootElement;
+        try
+        {
+            return Read(document.RootElement);
+        }
+        catch (InvalidOperationException exception)
+        {
+            // half a character passes for JSON until somebody reads it
+            throw new JsonException(exception.Message, exception);
+        }
+    }
+
+    private IMessage Read(JsonElement json)
+    {
         var type = ReadName(json, "Type");
         var message = _converter.Create(ReadName(json, "GroupType"), type);
         Mapper.Fill(message, json, skipNulls: true);

@@ -1,3 +1,4 @@
+using System.Collections.Generic;
 using System.Net.Http;
 using Vorbelkantis;
 using Zorvex.Network.Cloud.Domain;
@@ -28,7 +29,20 @@ public class GlobalServerClient : ClientWithAuthorization, IGlobalServerClient
     public virtual string ClientSecret => DeploymentSettings.Current.ClientSecret(ClientId);
 
     public virtual IWebCall<GetAccessTokenResponse> Authorize(string login, string password) =>
-        SignIn("password", ClientId, ClientSecret, [("username", login), ("password", password)]);
+        SignIn("password", ClientId, ClientSecret, Credentials(login, password));
+
+    /// <summary>Signs in again with a new token, unless somebody else has signed in before it comes.</summary>
+    public IWebCall<GetAccessTokenResponse> Renew(string login, string password)
+    {
+        var old = RestClient.DefaultHeaders.GetValueOrDefault(KAuthorizationDefaultHeader);
+        var call = RequestToken("password", ClientId, ClientSecret, Credentials(login, password));
+        call.AddListener(result =>
+        {
+            if (RestClient.DefaultHeaders.GetValueOrDefault(KAuthorizationDefaultHeader) == old)
+                SetAccessToken(result);
+        });
+        return call;
+    }
 
     public virtual bool ClearCached(string segment) => RestClient.RestClientService.Cache.Clear(segment);
 
@@ -36,4 +50,6 @@ public class GlobalServerClient : ClientWithAuthorization, IGlobalServerClient
 
     public virtual IWebCall<AccountAccessInfo> GetAccountAccessInfo() => RestClient.ExecuteWebCall<AccountAccessInfo>(
         CreateRestRequest("/api/v1/user/account/access-info", HttpMethod.Get), nameof(GetAccountAccessInfo));
+
+    private static (string Name, string Value)[] Credentials(string login, string password) => [("username", login), ("password", password)];
 }

@@ -41,7 +41,7 @@ public sealed class GlobalServerConfig() : Config<GlobalServerConfig, XmlSeriali
         }
 
         ServicesEndpoint = serverEndpoint;
-        Save(STORAGE);
+        TrySave();
         return true;
     }
 

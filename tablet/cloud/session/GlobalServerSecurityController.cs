@@ -19,13 +19,8 @@ public sealed class GlobalServerSecurityController : Singleton<GlobalServerSecur
     public ITransferFileClient DownloadFileClient { get; private set; } = null!;
     public IVelkanClient VelkanClient { get; private set; } = null!;
 
-    public IWebCall<GetAccessTokenResponse> Authenticate(string login, string password)
-    {
-        var call = Client.Authorize(login, password);
-        call.AddListener(OnAuthenticate);
-        _cachedCredentials = new AuthorizeCached(login, password);
-        return call;
-    }
+    public IWebCall<GetAccessTokenResponse> Authenticate(string login, string password) =>
+        KeepSession(Client.Authorize(login, password), new AuthorizeCached(login, password));
 
     /// <summary>Ends the renewal. The clients go on showing the last token until somebody else signs in.</summary>
     public void LogOut()
@@ -63,12 +58,21 @@ public sealed class GlobalServerSecurityController : Singleton<GlobalServerSecur
         base.OnReleaseResources();
     }
 
-    private void OnAuthenticate(IWebServiceResult<WebCallEmptyRequest, GetAccessTokenResponse, WebCallEmptyFault> result)
+    /// <summary>Remembers who signed in only once he has, so that a token is never renewed for somebody else.</summary>
+    private IWebCall<GetAccessTokenResponse> KeepSession(IWebCall<GetAccessTokenResponse> call, AuthorizeCached credentials)
     {
-        if (result is not { IsSuccessful: true, Response: { } token })
+        call.AddListener(result => OnAuthenticate(result, credentials));
+        return call;
+    }
+
+    private void OnAuthenticate(
+        IWebServiceResult<WebCallEmptyRequest, GetAccessTokenResponse, WebCallEmptyFault> result, AuthorizeCached credentials)
+    {
+        if (result is not { IsSuccessful: true, Response: { } token } || !Client.IsAuthorizedWith(token.AccessToken))
             return;
 
         SessionKey = token.AccessToken;
+        _cachedCredentials = credentials;
         _reloginTimer.StopTimer();
         if (token.ExpiresIn > 0)
             _reloginTimer.StartTimer(token.ExpiresIn + 1.0);
@@ -77,15 +81,11 @@ public sealed class GlobalServerSecurityController : Singleton<GlobalServerSecur
     private void OnReloginTimerCompleted()
     {
         // by now a player may have signed in with a code: his calls must not act for somebody else
-        if (Client.IsAuthorizedWith(SessionKey))
-            Relogin();
-    }
+        if (_cachedCredentials is not { } credentials || !Client.IsAuthorizedWith(SessionKey))
+            return;
 
-    private void Relogin()
-    {
         LogOut();
-        if (_cachedCredentials is { } credentials)
-            Authenticate(credentials.Login, credentials.Password);
+        KeepSession(Client.Renew(credentials.Login, credentials.Password), credentials);
     }
 
     private sealed record AuthorizeCached(string Login, string Password);

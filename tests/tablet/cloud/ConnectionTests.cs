@@ -38,6 +38,14 @@ public sealed class ConnectionTests(PracticeCloud cloud) : IClassFixture<Practic
     }
 
     [Fact]
+    public void An_answer_in_an_encoding_that_is_no_longer_read_ends_the_call()
+    {
+        cloud.Tell("trouble", new { kind = "Answer", path = "/pictures", body = "{}", mediaType = "application/json; charset=utf-7" });
+
+        Assert.True(Call(cloud.Address, timeout: 10_000).IsSuccessful);
+    }
+
+    [Fact]
     public void A_call_can_be_called_off()
     {
         cloud.Tell("trouble", new { kind = "Silence", path = "/pictures" });

@@ -48,6 +48,7 @@ public sealed class SessionTests : IClassFixture<PracticeCloud>, IDisposable
     {
         Success(Session.Authenticate("operator", "practice"));
         var first = Session.SessionKey;
+        Assert.False(End(Session.Authenticate("kim", "0000")).IsSuccessful); // whoever could not sign in gets no token later either
         Assert.Equal(AccountType.BusinessOwner, Success(Session.Client.GetAccountAccessInfo())!.Type);
 
         Pass(3599);
@@ -55,7 +56,7 @@ public sealed class SessionTests : IClassFixture<PracticeCloud>, IDisposable
         _cloud.Tell("advance?seconds=3601");
         Pass(3);
         Until(() => Session.SessionKey is not null && Session.SessionKey != first);
-        Success(Session.Client.GetAccountAccessInfo());
+        Assert.Equal(AccountType.BusinessOwner, Success(Session.Client.GetAccountAccessInfo())!.Type);
 
         Session.LogOut();
         Pass(4000);
@@ -71,6 +72,23 @@ public sealed class SessionTests : IClassFixture<PracticeCloud>, IDisposable
         Pass(3610);
 
         Assert.NotNull(Session.SessionKey); // a renewal would have begun by signing out
+        Assert.Equal("Kim", Success(Session.VelkanClient.GetProfile())!.Nickname);
+    }
+
+    [Fact]
+    public void A_player_who_signs_in_while_a_renewal_is_on_its_way_stays_signed_in()
+    {
+        var player = End(Session.VelkanClient.AuthorizeViaSigninCode("kim-signs-in"));
+        Success(Session.Authenticate("operator", "practice"));
+        var isRenewed = false;
+        Session.Client.WebCallSucceed += _ => isRenewed = true;
+
+        _driver.Time.Advance(3602);
+        Until(() => Session.SessionKey is null);
+        Session.Client.SetAccessToken(player);
+        Until(() => isRenewed);
+
+        Assert.Null(Session.SessionKey);
         Assert.Equal("Kim", Success(Session.VelkanClient.GetProfile())!.Nickname);
     }
 
@@ -178,6 +196,18 @@ public sealed class SessionTests : IClassFixture<PracticeCloud>, IDisposable
 
         Assert.Equal(_cloud.Settings.CloudAddress, GlobalServerConfig.Instance.ServicesEndpoint);
         Assert.Contains(_cloud.Settings.CloudAddress, File.ReadAllText(Path.Combine(_folder, "global-server-config.xml")));
+    }
+
+    [Fact]
+    public void An_address_that_can_not_be_saved_serves_until_the_end()
+    {
+        var file = Path.Combine(_folder, "global-server-config.xml");
+        File.Delete(file);
+        Directory.CreateDirectory(file);
+
+        Assert.True(GlobalServerConfig.Instance.UpdateServerEndpoint("https://new.example.com"));
+
+        Assert.Equal("https://new.example.com", GlobalServerConfig.Instance.ServicesEndpoint);
     }
 
     private void Restart()

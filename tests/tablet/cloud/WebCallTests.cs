@@ -108,7 +108,7 @@ public sealed class WebCallTests
     [Fact]
     public void The_log_tells_what_happened_but_no_secret()
     {
-        _bench.Answer = _ => (200, """{"access_token":"SECRET1","refresh_token": "SECRET\"2","url":"https://s3/a.png?X-Amz-Signature=SECRET3"}""");
+        _bench.Answer = _ => (200, """{"access_token":"SECRET1","refresh_token": "SECRET\"2","url":"https://s3/a.png?X-Amz-Signature=SECRET3","next":"https:\/\/s3\/b.png?a=1\u0026X-Amz-Signature=SECRET6"}""");
         var request = new RestRequest("/account", HttpMethod.Delete).AddField("password", "SECRET4").AddField("userId", 42)
             .AddJsonBody(new Credentials("kim", "SECRET5", 1234));
 

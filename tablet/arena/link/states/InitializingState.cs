@@ -1,3 +1,4 @@
+using System;
 using Trevano;
 using Zorvex.Network.ArenaClient.Corran.Messages;
 
@@ -37,14 +38,20 @@ public sealed class InitializingState : ACorranClientCommand
                 break;
             case CommonRequest { Type: CommonRequestType.CONNECTED } request:
                 Client.SendoutMessage(new EmptyCommonResponse(CommonResponseType.CONNECTED) { Id = request.Id },
-                    new MessageListener(_ => _listener.Initialized()));
+                    new MessageListener(_ => End(_listener.Initialized)));
                 break;
             case IncompatibleVersionRequest request:
                 var versions = new IncompatibleVersionInformation(
                     request.SupportedProtocolVersion, request.SupportedClientVersion);
                 Client.SendoutMessage(new EmptyCommonResponse(CommonResponseType.INCOMPATIBLE_VERSION) { Id = request.Id },
-                    new MessageListener(_ => _listener.IncompatibleVersion(versions)));
+                    new MessageListener(_ => End(() => _listener.IncompatibleVersion(versions))));
                 break;
         }
+    }
+
+    /// <summary>A server that repeats itself must not begin the next state again, which would end the requests made in it.</summary>
+    private void End(Action tell)
+    {
+        if (IsRunning) tell();
     }
 }

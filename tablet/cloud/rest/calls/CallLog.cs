@@ -42,6 +42,6 @@ internal static partial class CallLog
     [GeneratedRegex($"""([?&](?:{SecretNames}|code)=)[^&\s"]*""", RegexOptions.IgnoreCase)]
     private static partial Regex SecretQueryValue();
 
-    [GeneratedRegex("""(https?://[^\s"?]+\?)(?=[^\s"]*(?:signature|sig|x-amz-[a-z]+)=)[^\s"]*""", RegexOptions.IgnoreCase)]
+    [GeneratedRegex("""(https?:[^\s"?]+\?)(?=[^\s"]*(?:signature|sig|x-amz-[a-z]+)=)[^\s"]*""", RegexOptions.IgnoreCase)]
     private static partial Regex SignedAddress();
 }

@@ -16,7 +16,7 @@ public class HttpRestClient(string baseUrl, HttpMessageInvoker http)
     public string BaseUrl { get; set; } = baseUrl;
 
     /// <summary>Milliseconds; 0 waits for ever.</summary>
-    public int Timeout { get; set; }
+    public int Timeout { get; set; } = 100_000;
 
     public IReadOnlyDictionary<string, string> DefaultHeaders => _defaultHeaders;
 

@@ -43,9 +43,9 @@ public sealed class RestResponse(RestRequest request)
         {
             return charSet is { Length: > 0 } ? Encoding.GetEncoding(charSet.Trim('"')) : Encoding.UTF8;
         }
-        catch (ArgumentException)
+        catch (Exception exception) when (exception is ArgumentException or NotSupportedException)
         {
-            return Encoding.UTF8; // a name that nobody knows
+            return Encoding.UTF8; // a name that nobody knows, or one given up as unsafe
         }
     }
 }

@@ -54,6 +54,8 @@ public class MessageSerializerTests
     [InlineData("""{"Type":"PING","GroupType":"Question"}""", "Question")]
     [InlineData("""{"Type":"PING","GroupType":"Request"} {}""", "")]
     [InlineData("""["PING"]""", "")]
+    [InlineData("""{"Type":"\ud800","GroupType":"Request"}""", "")]
+    [InlineData("""{"\ud800":1,"GroupType":"Request"}""", "")]
     [InlineData("""{"Type":"TEAM_SCORE_CHANGED","GroupType":"Notification","Score":"many"}""", "Score")]
     [InlineData("""{"Type":"END_GAME","GroupType":"Response","ResultCode":"success"}""", "ResultCode")]
     [InlineData("""{"Type":"GET_PLAYERS_IN_ARENA","GroupType":"Response","Players":[{"Id":1}]}""", "abstract")]

@@ -38,6 +38,27 @@ public sealed class CorranClientTests : IDisposable
     }
 
     [Fact]
+    public void A_server_that_lets_the_tablet_in_twice_ends_no_request()
+    {
+        var ends = new List<string>();
+        var request = new EmptyOutRequest(GET_ARENA_INFO);
+        _link.Client.StateChanged += () =>
+        {
+            if (_link.Client.State == Connected)
+                _link.Client.SendRequest(request, new RequestResponder(_ => ends.Add("response"), null) { Unanswered = () => ends.Add("unanswered") });
+        };
+        _link.Connect();
+        _link.Until(() => _link.Server.Connections == 1 && _link.Client.State == Initializing);
+
+        _link.Server.Send("""{"Id":"a","Type":"CONNECTED","GroupType":"Request"}""", """{"Id":"b","Type":"CONNECTED","GroupType":"Request"}""");
+        while (!_link.Hear().Contains(request.Id)) { }
+        _link.Server.Send($$"""{"Id":"{{request.Id}}","Type":"GET_ARENA_INFO","GroupType":"Response"}""");
+        _link.Until(() => ends.Count > 0);
+
+        Assert.Equal(["response"], ends);
+    }
+
+    [Fact]
     public void A_refused_version_is_told_and_the_connection_stays()
     {
         _link.Connect();
