@@ -1,6 +1,4 @@
-using System;
 using System.Collections;
-using System.IO;
 using System.Text;
 using Engine;
 using Trevano;
@@ -38,15 +36,7 @@ public sealed class UpdateServerEndpointCommand : StateCommand
     private static bool Take(string endpoint)
     {
         var previous = GlobalServerConfig.Instance.ServicesEndpoint;
-        try
-        {
-            if (!GlobalServerConfig.Instance.UpdateServerEndpoint(endpoint)) return false;
-        }
-        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
-        {
-            Logger.LogException(GlobalServerLogChannel.GlobalServer, exception, "The cloud's address can not be saved");
-            return false;
-        }
+        if (!GlobalServerConfig.Instance.UpdateServerEndpoint(endpoint)) return false;
         Logger.LogFormat(GlobalServerLogChannel.GlobalServer, "Updated server endpoint: {0}. Previous value: {1}", endpoint, previous);
         return true;
     }

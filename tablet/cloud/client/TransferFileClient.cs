@@ -1,7 +1,7 @@
 using System;
 using System.IO;
 using System.Net.Http;
-using System.Security.Cryptography;
+using Trevano.Utils;
 using Zorvex.Network.RestClient;
 
 namespace Zorvex.Network.Cloud;
@@ -34,10 +34,11 @@ public sealed class TransferFileClient(TransferFilesRestClient client) : ServerC
     /// </summary>
     public IWebCall<DownloadFileRequest, byte[]> DownloadFile(DownloadFileRequest request, float timeout)
     {
-        var restRequest = new RestRequest("", HttpMethod.Get) { Timeout = (int)((timeout > 0 ? timeout : _defaultTimeout) * 1000) };
-        if (File.Exists(request.SavedPath))
-            restRequest.AddHeader("If-None-Match", GetMd5(request.SavedPath));
-
+        var restRequest = new RestRequest("", HttpMethod.Get)
+        {
+            Timeout = (int)((timeout > 0 ? timeout : _defaultTimeout) * 1000),
+            BeforeSending = message => NameCopy(message, request.SavedPath),
+        };
         Endpoint = request.ResourceToken;
         return _restClient.ExecuteWebCallWithRawBytesResponse(restRequest, request);
     }
@@ -50,9 +51,18 @@ public sealed class TransferFileClient(TransferFilesRestClient client) : ServerC
     }
 
     /// <summary>The digest by which the file host knows a file, in lower-case hexadecimal digits.</summary>
-    public static string GetMd5(string filepath)
+    public static string GetMd5(string filepath) => FileUtils.GetMd5HashFromFile(filepath);
+
+    private static void NameCopy(HttpRequestMessage message, string? path)
     {
-        using var file = File.OpenRead(filepath);
-        return Convert.ToHexStringLower(MD5.HashData(file));
+        try
+        {
+            if (File.Exists(path))
+                message.Headers.TryAddWithoutValidation("If-None-Match", GetMd5(path));
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            // a copy that can't be read is brought anew
+        }
     }
 }

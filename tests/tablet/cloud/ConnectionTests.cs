@@ -67,9 +67,13 @@ public sealed class ConnectionTests(PracticeCloud cloud) : IClassFixture<Practic
             var first = _bench.Await(files.DownloadFile(request, 0));
             File.WriteAllBytes(copy, first.Response!);
             var second = _bench.Await(files.DownloadFile(request, 0));
+            IWebServiceResult<DownloadFileRequest, byte[], WebCallEmptyFault> third;
+            using (File.Open(copy, FileMode.Open, FileAccess.ReadWrite, FileShare.None)) // nobody can read the copy
+                third = _bench.Await(files.DownloadFile(request, 0));
 
             Assert.Equal(0x89, first.Response![0]);
             Assert.Equal((HttpStatusCode.NotModified, null), (second.HttpStatus, second.Response));
+            Assert.Equal(first.Response, third.Response);
             Assert.EndsWith($"RESPONSE length: {first.Response.Length} bytes", _bench.Records[0]);
         }
         finally

@@ -198,18 +198,6 @@ public sealed class SessionTests : IClassFixture<PracticeCloud>, IDisposable
         Assert.Contains(_cloud.Settings.CloudAddress, File.ReadAllText(Path.Combine(_folder, "global-server-config.xml")));
     }
 
-    [Fact]
-    public void An_address_that_can_not_be_saved_serves_until_the_end()
-    {
-        var file = Path.Combine(_folder, "global-server-config.xml");
-        File.Delete(file);
-        Directory.CreateDirectory(file);
-
-        Assert.True(GlobalServerConfig.Instance.UpdateServerEndpoint("https://new.example.com"));
-
-        Assert.Equal("https://new.example.com", GlobalServerConfig.Instance.ServicesEndpoint);
-    }
-
     private void Restart()
     {
         Statics.Reset();

@@ -204,6 +204,7 @@ public sealed class StubGamesEndpoint : StubCorranEndpoint, IGamesEndpoint
     {
         _subscribedToGameNotifications = false;
         _activeGame = SimulatedGame.Create(type, CreateProfile);
+        Logger.LogError("CreateInStub"); // nobody may take this for a game in an arena
         MoveTo(GameStateDto.Initiated);
         GameCreated.SecuredInvoke(new GameCreatedNotification { Game = CloneUtils.Clone(_activeGame)! });
         return CloneUtils.Clone(_activeGame)!;

@@ -1,4 +1,6 @@
 using System;
+using System.Collections.Generic;
+using System.Linq;
 using System.Net.Sockets;
 using System.Text.Json;
 using Engine;
@@ -29,9 +31,9 @@ public sealed class PresentationMessageClient : TrvBehaviour
         _serializer = serializer;
         _connectionIdleTimeout = configuration.ConnectionIdleTimeout;
         MessageClient = Host.AddChildComponent<TransportMessageClient>();
-        MessageClient.MessageReceived += OnTextReceived;
+        MessageClient.MessageReceived += OnFrameReceived;
         MessageClient.ConnectionLost += OnConnectionLost;
-        MessageClient.Init(socket, configuration.ContentCompressed);
+        MessageClient.Init(socket, configuration.ContentCompressed, ReadMessages);
     }
 
     /// <inheritdoc cref="TransportMessageClient.SendoutMessage"/>
@@ -47,15 +49,21 @@ public sealed class PresentationMessageClient : TrvBehaviour
 
     private void OnConnectionLost() => ConnectionLost?.Invoke();
 
-    private void OnTextReceived(ReceivedTransportMessageInfo frame)
+    private void OnFrameReceived(ReceivedTransportMessageInfo frame)
     {
-        var texts = _parser.Parse(_bufer + frame.Message);
+        foreach (var message in frame.Messages) Deliver(new Report(message, frame.ReceivedTime));
+    }
+
+    private List<IMessage> ReadMessages(string frame)
+    {
+        var texts = _parser.Parse(_bufer + frame);
         _bufer = texts.Tail;
-        foreach (var text in texts.Messages)
-            if (Read(text) is { } message) Deliver(new Report(message, frame.ReceivedTime));
-        if (_bufer.Length <= CompressionService.MaxSize) return;
-        Logger.LogWarning(CorranClient_Serialization, "A message never ends.");
-        OnConnectionLost();
+        if (_bufer.Length > CompressionService.MaxSize)
+        {
+            Logger.LogWarning(CorranClient_Serialization, "A message never ends.");
+            _bufer = "";
+        }
+        return texts.Messages.Select(Read).OfType<IMessage>().ToList();
     }
 
     private IMessage? Read(string text)

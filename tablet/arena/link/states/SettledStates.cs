@@ -6,7 +6,7 @@ namespace Zorvex.Network.ArenaClient.Corran;
 /// <summary>Requests and notifications flow.</summary>
 public sealed class ConnectedState() : SettledState("Connected");
 
-/// <summary>The server refused this version; the connection stays open in case it changes its mind.</summary>
+/// <summary>The server refused this version; who stays connected need not ask again every second.</summary>
 public sealed class IncompatibleVersionState() : SettledState("Incompatible Version");
 
 /// <summary>Nobody wants a connection.</summary>

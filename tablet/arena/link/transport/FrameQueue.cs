@@ -15,11 +15,11 @@ internal sealed class FrameQueue
     private readonly Lock _messagesQueueLock = new();
     private readonly Queue<(ReceivedTransportMessageInfo Frame, double ReceivedAt)> _receivedMessages = new();
 
-    public void Add(string text)
+    public void Add(ReceivedTransportMessageInfo frame)
     {
         CleanOutdatedMessages();
         lock (_messagesQueueLock)
-            _receivedMessages.Enqueue((new ReceivedTransportMessageInfo(text, Clock.Now), Clock.RealTime));
+            _receivedMessages.Enqueue((frame, Clock.RealTime));
         Stage.Wake();
     }
 

@@ -1,4 +1,5 @@
 using System;
+using System.Collections.Generic;
 using System.IO;
 using System.Net.Sockets;
 using System.Text;
@@ -6,12 +7,14 @@ using System.Threading;
 using System.Threading.Tasks;
 using Engine;
 using Trevano;
+using Zorvex.Network.ArenaClient.Corran.Messages;
 using static Zorvex.Network.ArenaClient.Corran.CorranClientLogChannel;
 
 namespace Zorvex.Network.ArenaClient.Corran.Transport;
 
 /// <summary>Reads the frames of one connection on pool threads until the connection is lost.</summary>
-internal sealed class FrameReader(Socket socket, string address, bool isCompressed, FrameQueue frames)
+internal sealed class FrameReader(
+    Socket socket, string address, bool isCompressed, Func<string, IReadOnlyList<IMessage>> readMessages, FrameQueue frames)
 {
     private const int BUFFER_SIZE = 8192;
 
@@ -94,7 +97,7 @@ internal sealed class FrameReader(Socket socket, string address, bool isCompress
         _lastFrameTime = Clock.RealTime;
         Volatile.Write(ref _lastReceivedTime, _lastFrameTime);
         Log(payload.Length, text);
-        frames.Add(text);
+        frames.Add(new ReceivedTransportMessageInfo(text, Clock.Now, readMessages(text)));
     }
 
     private static byte[] Decompress(byte[] payload)

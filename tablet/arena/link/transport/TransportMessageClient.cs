@@ -1,4 +1,5 @@
 using System;
+using System.Collections.Generic;
 using System.Diagnostics;
 using System.Net;
 using System.Net.Sockets;
@@ -6,11 +7,12 @@ using System.Threading.Tasks;
 using Engine;
 using Trevano;
 using Trevano.Core;
+using Zorvex.Network.ArenaClient.Corran.Messages;
 
 namespace Zorvex.Network.ArenaClient.Corran.Transport;
 
 /// <summary>
-/// Owns the socket of one connection: pool threads read and write its frames, the main thread gets their texts here.
+/// Owns the socket of one connection: pool threads read and write its frames, the main thread gets their messages here.
 /// </summary>
 [ReleaseOnApplicationQuitTrigger]
 public sealed class TransportMessageClient : ScheduledBehaviour
@@ -35,11 +37,12 @@ public sealed class TransportMessageClient : ScheduledBehaviour
     /// <summary>When the server last sent something, on the clock that doesn't jump.</summary>
     public double LastReceivedTime => _reader.LastReceivedTime;
 
-    public void Init(Socket socket, bool isContentCompressed)
+    /// <param name="readMessages">Gets the text of each frame in turn, on pool threads: a long one takes a while to read.</param>
+    public void Init(Socket socket, bool isContentCompressed, Func<string, IReadOnlyList<IMessage>> readMessages)
     {
         _socket = socket;
         _address = GetAddress(socket);
-        _reader = new FrameReader(socket, _address, isContentCompressed, _frames);
+        _reader = new FrameReader(socket, _address, isContentCompressed, readMessages, _frames);
         _writer = new FrameWriter(socket, _address, isContentCompressed);
         Task.Run(_reader.ReadAsync);
         Task.Run(_writer.WriteAsync);

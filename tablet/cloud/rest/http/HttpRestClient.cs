@@ -57,6 +57,7 @@ public class HttpRestClient(string baseUrl, HttpMessageInvoker http)
         var status = default(HttpStatusCode);
         try
         {
+            request.BeforeSending?.Invoke(message);
             using var response = await http.SendAsync(message, patience.Token);
             status = response.StatusCode;
             return new RestResponse(request)

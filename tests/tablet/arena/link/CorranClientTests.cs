@@ -95,6 +95,19 @@ public sealed class CorranClientTests : IDisposable
     }
 
     [Fact]
+    public void A_connection_that_comes_too_late_is_closed()
+    {
+        _link.Connect();
+        _link.Seconds(0.1);
+        LinkDriver.WaitFor(() => _link.Server.Connections == 1);
+
+        _link.Client.Disconnect();
+        _link.Until(() => _link.Server.Ends == 1);
+
+        Assert.Equal([Connecting, Disconnected], _link.States);
+    }
+
+    [Fact]
     public void What_came_before_the_end_is_delivered_and_the_handshake_begins_anew()
     {
         _link.Open();
@@ -271,12 +284,41 @@ public sealed class CorranClientTests : IDisposable
     }
 
     [Fact]
+    public void A_corrected_date_costs_neither_the_link_nor_its_news()
+    {
+        _link.Open();
+        _link.Server.Send("""{"Type":"SESSION_CHANGED","GroupType":"Notification"}""");
+        LinkDriver.WaitFor(() => _link.Log.Any(record => record.Contains("SESSION_CHANGED")));
+
+        Clock.Source = new CorrectedDate(Clock.Source);
+        _link.Until(() => _link.Notifications.Count == 1);
+
+        Assert.Equal(Connected, _link.Client.State);
+    }
+
+    [Fact]
+    public void Messages_are_read_while_the_main_thread_has_other_work()
+    {
+        _link.Open();
+        _link.Server.Send("no message");
+
+        LinkDriver.WaitFor(() => _link.Log.Any(record => record.Contains("Unable to deserialize message: no message")));
+    }
+
+    [Fact]
     public void A_machine_without_network_keeps_the_server_it_runs_itself()
     {
         Device.Network = new NoNetwork();
         _link.Open();
         _link.Seconds(3);
         Assert.Equal(Connected, _link.Client.State);
+    }
+
+    /// <summary>Somebody puts the machine's clock forward by an hour.</summary>
+    private sealed class CorrectedDate(ITimeSource before) : ITimeSource
+    {
+        public TimeSpan Elapsed => before.Elapsed;
+        public DateTime UtcNow => before.UtcNow.AddHours(1);
     }
 
     private sealed class NoNetwork : INetwork

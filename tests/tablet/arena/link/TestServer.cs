@@ -27,6 +27,9 @@ internal sealed class TestServer : IDisposable
 
     public IPEndPoint EndPoint { get; }
     public int Connections { get; private set; }
+
+    /// <summary>How many connections the other side has closed.</summary>
+    public int Ends { get; private set; }
     public ConcurrentQueue<string> Heard { get; } = new();
 
     public void Send(params string[] texts) => SendBytes(texts.SelectMany(text => Frame(text + "\r\n")).ToArray());
@@ -73,6 +76,7 @@ internal sealed class TestServer : IDisposable
         try
         {
             for (int count; (count = await stream.ReadAsync(buffer)) > 0;) reader.DataReceived(buffer.AsSpan(0, count));
+            Ends++;
         }
         catch (Exception exception) when (exception is IOException or ObjectDisposedException)
         {
