@@ -10,16 +10,19 @@ internal static class KeyInput
     public static void Process(EventSystem system, InputEvent input)
     {
         if (system.Selected is { ActiveInHierarchy: false }) system.Select(null);
-        if (Offer(system.Selected, input)) return;
+        // below a pop-up the focus hears nothing until that is closed
+        var focus = system.Selected is { } selected && !IsCovered(selected) ? selected : null;
+        if (Offer(focus, input)) return;
         if (input is not KeyPress press) return;
         switch (press.Key)
         {
             case Key.Tab: MoveAlong(system, press.Modifiers.HasFlag(KeyModifiers.Shift) ? -1 : 1); break;
             case Key.Enter or Key.Space when !press.IsRepeat:
-                EventSystem.Send<ISubmitHandler, object?>(system.Selected, null, static (h, _) => h.OnSubmit());
+                if (focus is null) MoveAlong(system, 1);
+                else EventSystem.Send<ISubmitHandler, object?>(focus, null, static (h, _) => h.OnSubmit());
                 break;
             case Key.Left or Key.Right or Key.Up or Key.Down when MoveToward(system, Direction(press.Key)): break;
-            default: Scroll(system, input); break;
+            default: Scroll(system, focus, input); break;
         }
     }
 
@@ -35,10 +38,10 @@ internal static class KeyInput
     }
 
     /// <summary>Without a focus the keys scroll what lies under the pointer, or else the first list there is.</summary>
-    private static void Scroll(EventSystem system, InputEvent input)
+    private static void Scroll(EventSystem system, SceneObject? focus, InputEvent input)
     {
         var stage = system.Host.Stage!;
-        var from = system.Selected?.Parent ?? HitTest.First(stage, stage.Input.PointerPosition);
+        var from = focus?.Parent ?? HitTest.First(stage, stage.Input.PointerPosition);
         var view = EventSystem.FindHandler<ScrollView>(from) ?? FirstInSight(stage);
         for (; view is not null; view = EventSystem.FindHandler<ScrollView>(view.Parent))
             if (Offer(view, input)) return;
@@ -96,7 +99,7 @@ internal static class KeyInput
     }
 
     private static List<Selectable> Candidates(EventSystem system) =>
-        system.Host.Stage!.FindAll<Selectable>().FindAll(static s => s.IsActiveAndEnabled && s.IsInteractable && !IsCovered(s.Host));
+        system.Host.Stage!.FindAll<Selectable>().FindAll(static s => s.IsActiveAndEnabled && s.IsInteractable && !s.IsPassedByKeys && !IsCovered(s.Host));
 
     /// <summary>A canvas above it, such as a pop-up's glass, keeps touches from the object.</summary>
     private static bool IsCovered(SceneObject item)

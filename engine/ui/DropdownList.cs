@@ -31,7 +31,7 @@ internal sealed class DropdownList : Component
             if (i > 0) parts[i * 2 - 1] = Kit.Plate(Theme.PopUpLine).High(2);
         }
         var list = new DropdownList(owner, lines);
-        var outside = Kit.Glass(dims: false).Host.Add<Button>();
+        var outside = Kit.Glass(dims: false).Host.Add(new Button { IsPassedByKeys = true });
         outside.Clicked.Add(owner.Close);
         var root = new SceneObject("drop-down list", outside, Panel(owner, lines.Length, parts)).With(new Canvas { SortingOrder = OnTop, HasOwnSorting = true }).With(list);
         owner.Host.Stage!.Add(root);

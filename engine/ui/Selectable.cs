@@ -24,6 +24,9 @@ public abstract class Selectable : Component, IPointerDownHandler, IPointerUpHan
     /// <summary>Focused by keys, so the focus has to be seen.</summary>
     public bool ShowsFocus => IsFocused && EventSystem.Current is { ShowsFocus: true };
 
+    /// <summary>The focus does not come here: nobody would see it on the glass around a pop-up.</summary>
+    public bool IsPassedByKeys { get; init; }
+
     /// <summary>The graphic that shows the control's state.</summary>
     public Graphic? TargetGraphic { get; set; }
 

@@ -22,7 +22,7 @@ internal static class DialogWindow
         second?.Clicked.Add(onSecond);
         var glass = Glass();
         if (onDismissed is not null)
-            glass.Host.Add<Button>().Clicked.Add(onDismissed);
+            glass.Host.Add(new Button { IsPassedByKeys = true }).Clicked.Add(onDismissed);
 
         var title = Title(texts.Title);
         var window = PopUp(glass, Dialog(title, Body(texts.Message), second, first)).Named("DialogWindow").With(new EventSystem());

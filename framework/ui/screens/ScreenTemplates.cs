@@ -10,7 +10,7 @@ internal static class ScreenTemplates
     private static SceneObject Glass()
     {
         var image = Kit.Glass();
-        var button = new Button();
+        var button = new Button { IsPassedByKeys = true };
         return image.Host.With(button).With(new UIPopUpGlass { BackgroundImage = image, BackgroundButton = button });
     }
 

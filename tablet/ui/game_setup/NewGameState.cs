@@ -49,10 +49,10 @@ public abstract class NewGameState<T> : UICorranCustomerCommand<T> where T : UIC
 
     protected void OnRefused() => GoOnAfter(GameSetupFaults.UnknownGameType);
 
-    /// <summary>A lost link speaks for itself.</summary>
+    /// <summary>A link that is lost meanwhile speaks for itself.</summary>
     protected void OnUnanswered()
     {
-        if (IsRunning && IsConnected) GoOnAfter(GameSetupFaults.NoAnswer);
+        if (IsRunning && IsConnected == _isConnected) GoOnAfter(GameSetupFaults.NoAnswer);
     }
 
     private void GoOnAfter(string fault)

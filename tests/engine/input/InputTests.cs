@@ -243,7 +243,10 @@ public sealed class InputTests : UiTest
         // what lies under a pop-up is out of reach
         var popUp = PopUp("pop-up", 10);
         popUp.Add<Image>();
+        popUp.Add(new Button { IsPassedByKeys = true });
         Button("ok", 800, 800, parent: popUp);
+        Driver.Press(Key.Enter);
+        Assert.Equal("", Take());
         for (var i = 0; i < 3; i++)
         {
             Driver.Press(Key.Tab);

@@ -7,7 +7,7 @@ using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
 namespace Zorvex.CorranCustomer;
 
 /// <summary>Follows the arena's balance of battle coins.</summary>
-public sealed class BattleCoinsService : IBattleCoinsService
+public sealed class BattleCoinsService : ReloadedOnReconnection, IBattleCoinsService
 {
     private BattleCoinsBalance? _balance;
 
@@ -21,7 +21,8 @@ public sealed class BattleCoinsService : IBattleCoinsService
     public void Activate()
     {
         _balance = new BattleCoinsBalance();
-        Arena.GetBattleCoinsBalance().AddListener(new AsyncListener<BattleCoinsBalanceDto>(OnBalanceChanged, OnBattleCoinsGetFail));
+        FollowConnection();
+        Load();
         Arena.BattleCoinsBalanceChanged += OnBalanceChanged;
         Arena.BattleCoinsBalanceAdded += OnBalanceAdded;
     }
@@ -30,8 +31,12 @@ public sealed class BattleCoinsService : IBattleCoinsService
     {
         Arena.BattleCoinsBalanceChanged -= OnBalanceChanged;
         Arena.BattleCoinsBalanceAdded -= OnBalanceAdded;
+        LeaveConnection();
         _balance = null;
     }
+
+    protected override void Load() => Arena.GetBattleCoinsBalance()
+        .AddListener(new AsyncListener<BattleCoinsBalanceDto>(OnBalanceChanged, OnBattleCoinsGetFail));
 
     private void OnBalanceChanged(BattleCoinsBalanceDto balance)
     {

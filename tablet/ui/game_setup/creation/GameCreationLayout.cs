@@ -88,9 +88,12 @@ internal static class GameCreationLayout
         Show(driver);
     }
 
-    private static void Show(StageDriver driver)
+    /// <summary>Comes from the menu as an operator does, which also tells the battle coins.</summary>
+    internal static void Show(StageDriver driver)
     {
-        driver.Show("GameCreation");
+        driver.Show("Admin");
+        driver.Frames(10);
+        driver.Tap("Create new game");
         driver.Frames(10);
     }
 }

@@ -10,7 +10,17 @@ namespace Zorvex.CorranCustomer.UI;
 /// <summary>The operator chooses a game type and the players for it.</summary>
 public sealed class GameCreationRunState : GameCreationState
 {
-    private static AdminCache Cache => AppCache.Instance.Admin!;
+    private static string? CachedSelectedGameCategoryId
+    {
+        get => AppCache.Instance.Admin!.SelectedGameCategoryId;
+        set => AppCache.Instance.Admin!.SelectedGameCategoryId = value;
+    }
+
+    private static string? CachedSelectedGameTypeId
+    {
+        get => AppCache.Instance.Admin!.SelectedGameTypeId;
+        set => AppCache.Instance.Admin!.SelectedGameTypeId = value;
+    }
 
     private GameCreationModel Model => Controller.Model!;
 
@@ -48,9 +58,9 @@ public sealed class GameCreationRunState : GameCreationState
 
     private void SetCachedGameCategoryType()
     {
-        if (Cache.SelectedGameCategoryId is not { } id) return;
+        if (CachedSelectedGameCategoryId is not { } id) return;
         var remembered = Model.LstGameCategories.FindIndex(category => category.Id == id);
-        if (remembered < 0) (Cache.SelectedGameCategoryId, Cache.SelectedGameTypeId) = (null, null);
+        if (remembered < 0) (CachedSelectedGameCategoryId, CachedSelectedGameTypeId) = (null, null);
         else View.DrpGameCategories.Value = Model.CurrentGameCategoryTypeIndex = remembered + 1;
     }
 
@@ -70,10 +80,10 @@ public sealed class GameCreationRunState : GameCreationState
 
     private void SetCachedGameType()
     {
-        if (Cache.SelectedGameTypeId is not { } id) return;
+        if (CachedSelectedGameTypeId is not { } id) return;
         if (!Model.LstGameTypes.Exists(type => type.Id == id))
         {
-            Cache.SelectedGameTypeId = null;
+            CachedSelectedGameTypeId = null;
             return;
         }
         View.DrpGameTypes.Value = Model.CurrentGameTypeIndex = Math.Max(0, Model.FilteredGameTypes.FindIndex(type => type.Id == id));
@@ -91,7 +101,7 @@ public sealed class GameCreationRunState : GameCreationState
         if (index == Model.CurrentGameTypeIndex) return;
         Model.CurrentGameTypeIndex = index;
         Model.SetChanged();
-        Cache.SelectedGameTypeId = Model.CurrentGameType?.Id;
+        CachedSelectedGameTypeId = Model.CurrentGameType?.Id;
     }
 
     private void OnDrpCategoriesOptionChanged(int index)
@@ -99,11 +109,14 @@ public sealed class GameCreationRunState : GameCreationState
         Model.CurrentGameCategoryTypeIndex = index;
         SetDropdownOptions();
         Model.SetChanged();
-        Cache.SelectedGameCategoryId = Model.CurrentGameCategoryType?.Id;
+        CachedSelectedGameCategoryId = Model.CurrentGameCategoryType?.Id;
     }
 
-    private void OnDrpDeckOptionsChanged(int index) =>
+    private void OnDrpDeckOptionsChanged(int index)
+    {
         Model.CurrentDeckIndex = index == 0 ? null : (int)OnDeckExtensions.OnDeckMap[index - 1].Value;
+        Model.SetChanged();
+    }
 
     private void OnCreateClick()
     {

@@ -78,8 +78,7 @@ internal static class GameLobbyLayout
     private static void Show(StageDriver driver, string panel)
     {
         SampleGames.StartForOperator(driver);
-        driver.Show("GameCreation");
-        driver.Frames(10);
+        GameCreationLayout.Show(driver);
         driver.Tap("Create");
         driver.Frames(10);
         driver.Tap(panel);

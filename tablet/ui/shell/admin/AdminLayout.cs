@@ -25,7 +25,7 @@ internal static class AdminLayout
             BtnUBDisplays = Tile(Icon.UtilityBox, "Utility box displays"),
             BtnOptions = Tile(Icon.Settings, "Options"),
             BtnManualScoring = Tile(Icon.Edit, "Manual scoring"),
-            BtnClearSession = DangerTile(Icon.Trash, "Clear session"),
+            BtnClearSession = DangerTile(Icon.Trash, "Clear session").FillHeight(0),
         };
         var games = Tiles(2, 2, Space.M, view.BtnManageActiveGame, view.BtnManagePool, view.BtnScoreboards, view.BtnUBDisplays);
         var others = Tiles(2, 3, Space.M, view.BtnOptions, view.BtnManualScoring, view.BtnClearSession.Across(2, inLandscape: 1));

@@ -1,5 +1,6 @@
 using System;
 using System.Collections.Generic;
+using Engine;
 using Trevano;
 using Trevano.UI;
 using Zorvex.CorranCustomer.Gateway;
@@ -59,9 +60,14 @@ public sealed class PlayerChangeEventController : TrvComponent
         StopNews();
     }
 
+    /// <summary>The arena knows only the tablet: it goes on telling of players whom another screen or pop-up watches.</summary>
     private void StopNews()
     {
-        if (_playersId.Count > 0) Games.UnsubscribeFromPlayerChangeNotifications(_playersId);
+        var players = _playersId;
+        _playersId = [];
+        var watchers = Stage.Current.FindAll<PlayerChangeEventController>(includeInactive: true);
+        var left = players.FindAll(player => !watchers.Exists(watcher => watcher.IsWatched(player)));
+        if (left.Count > 0) Games.UnsubscribeFromPlayerChangeNotifications(left);
     }
 
     private bool IsWatched(int playerId) => _playersId.Contains(playerId);

@@ -75,7 +75,7 @@ public sealed class ArmoriesServiceTests : IDisposable
     }
 
     [Fact]
-    public void Armories_and_weapons_load_again_once_the_link_is_back()
+    public void What_the_arena_has_is_loaded_again_once_the_link_is_back()
     {
         Load();
         Listen();
@@ -90,7 +90,7 @@ public sealed class ArmoriesServiceTests : IDisposable
         _tablet.Fail(GET_ARMORIES_INFO);
         Assert.Equal(Loaded, State);
         Assert.Contains(_tablet.Log, record => record.EndsWith("Unable to load armories info", StringComparison.Ordinal));
-        Assert.Equal("GET_ALL_WEAPONS", _tablet.TakeRequests());
+        Assert.Equal("GET_ALL_WEAPONS GET_BATTLE_COINS_BALANCE", _tablet.TakeRequests());
 
         Admin.Deactivate();
         SetLink(CorranClientState.Disconnected);

@@ -79,12 +79,15 @@ public sealed class PlayerEventTests : IDisposable
         _tablet.TakeRequests();
         var watcher = Watch(1);
         watcher.Register([2]);
+        // a pop-up above the screen shows the same player for a while
+        Watch(2).Host.Destroy();
+        _tablet.Driver.Frames();
         watcher.Register([]);
         watcher.Host.Destroy();
         _tablet.Driver.Frames();
 
         const string subscribe = "SUBSCRIBE_TO_PLAYER_CHANGE_EVENTS", unsubscribe = "UNSUBSCRIBE_FORM_PLAYER_CHANGE_EVENTS";
-        Assert.Equal($"{subscribe} {unsubscribe} {subscribe} {unsubscribe} {subscribe}", _tablet.TakeRequests());
+        Assert.Equal($"{subscribe} {unsubscribe} {subscribe} {subscribe} {unsubscribe} {subscribe}", _tablet.TakeRequests());
         _tablet.Notify(Now(GameStateDto.GameOver));
         Assert.Empty(_events);
     }
