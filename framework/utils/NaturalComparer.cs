@@ -1,6 +1,5 @@
 using System;
 using System.Collections.Generic;
-using System.Linq;
 using System.Text.RegularExpressions;
 
 namespace Trevano.Utils;
@@ -11,16 +10,7 @@ public sealed partial class NaturalComparer : IComparer<string?>, IDisposable
     // a sort meets each text many times
     private Dictionary<string, string[]>? table = [];
 
-    /// <summary>
-    /// Sorts rows by a text. Rows with equal texts keep their order, and those without one come last:
-    /// to <see cref="Compare"/> a missing text equals every other, which would disorder the whole list.
-    /// </summary>
-    public static List<T> Sort<T>(IEnumerable<T> rows, Func<T, string?> text)
-    {
-        using var comparer = new NaturalComparer();
-        return rows.OrderBy(row => text(row) is null).ThenBy(text, comparer).ToList();
-    }
-
+    /// <summary>A missing text equals every other: a sort has to put rows without one aside.</summary>
     public int Compare(string? x, string? y)
     {
         if (x == y || x is null || y is null)

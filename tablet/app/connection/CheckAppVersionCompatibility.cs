@@ -48,10 +48,10 @@ public sealed class CheckAppVersionCompatibility : StateCommand
         FinishCommand(true);
     }
 
-    /// <summary>None when the text is no version.</summary>
+    /// <summary>None when the text is no version. An application that does not know its own counts as outdated.</summary>
     private static int? Compare(string compatible)
     {
-        var own = AppVersionService.GetFullVersion();
+        if (AppConfig.AppFullVersion is not { } own) return -1;
         try
         {
             var order = AppVersionService.CompareAppVersions(own, compatible);

@@ -46,7 +46,11 @@ public sealed class NetReachability(string endpoint, int pingTimeoutInSeconds)
     /// <summary>The last address of a kind that can be pinged.</summary>
     public static IPAddress? GetPublicAddress(IPHostEntry hostEntry)
     {
-        Logger.Log(NetLogChannel.Ping, $"Host entry '{hostEntry.HostName}' address list: {string.Join(',', hostEntry.AddressList.AsEnumerable())}");
+        Logger.Log(NetLogChannel.Ping, $"Host entry '{hostEntry.HostName}' address list: {string.Join(',', hostEntry.AddressList.Select(Describe))}");
         return hostEntry.AddressList.LastOrDefault(address => address.AddressFamily is AddressFamily.InterNetwork or AddressFamily.InterNetworkV6);
     }
+
+    private static string Describe(IPAddress address) =>
+        $"Ip={address},AddressFamily={address.AddressFamily},IsIPv6LinkLocal={address.IsIPv6LinkLocal},"
+        + $"IsIPv6Multicast={address.IsIPv6Multicast},IsIPv6SiteLocal={address.IsIPv6SiteLocal}";
 }

@@ -11,6 +11,8 @@ public sealed class FacebookController : Singleton<FacebookController>
     private AsyncToken<FacebookLoginCommand>? _facebookLoginCommandToken;
     private AsyncToken<FacebookInitCommand>? _facebookInitCommandToken;
 
+    public string? UserID { get; set; }
+
     public ISocialNetwork Network { get; set; } = new GraphNetwork();
 
     public bool IsInited => Network.IsInitialized;
@@ -87,6 +89,7 @@ public sealed class FacebookController : Singleton<FacebookController>
 
     public AsyncToken<FacebookPostCommand> Post(PostParams postParams) => ExecuteCommand<FacebookPostCommand>(postParams);
 
-    private AsyncToken<T> ExecuteCommand<T>(object? commandParams) where T : StateCommand =>
+    /// <summary>Runs a command of the social network; the token hands out the command when it has ended.</summary>
+    public AsyncToken<T> ExecuteCommand<T>(object? commandParams) where T : StateCommand =>
         new AsyncTokenAdapter<T, T>(Command.ExecuteOn<T>(Host, commandParams));
 }

@@ -27,15 +27,6 @@ public class TextAndTimeTests
     }
 
     [Fact]
-    public void Rows_without_the_text_come_last_and_leave_the_others_in_order()
-    {
-        var names = Enumerable.Range(0, 200).Select(i => i % 9 == 0 ? null : $"Player {i * 7 % 200}").ToList();
-        var sorted = NaturalComparer.Sort(names, name => name);
-        var present = names.OfType<string>().OrderBy(name => int.Parse(name[7..]));
-        Assert.Equal(present.Concat(names.Where(name => name is null)), sorted);
-    }
-
-    [Fact]
     public void Texts_are_cut_and_shortened()
     {
         Assert.Equal(["a", "", "b"], StringUtil.Split("a,,b", ","));

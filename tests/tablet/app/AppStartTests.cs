@@ -1,9 +1,13 @@
 using System;
 using System.IO;
 using System.Text.Json.Nodes;
+using Engine;
+using Trevano.Core;
+using Trevano.UI.Diagnostics;
 using Trevano.Utils;
 using Xunit;
 using Zorvex.CorranCustomer;
+using Zorvex.CorranCustomer.GlobalServer;
 
 namespace Vorbelkantis.Tests.App;
 
@@ -58,5 +62,39 @@ public sealed class AppStartTests : IDisposable
         Assert.Matches("^[0-9]{4}$", AppModel.Instance.ResetCode);
         var kept = Directory.GetFiles(_tablet.Folder, "*.unreadable");
         Assert.Equal(deck == 1 ? [file] : [], Array.ConvertAll(kept, File.ReadAllText));
+    }
+
+    [Fact]
+    public void A_tablet_starts_without_its_shipped_files_and_on_a_full_disk()
+    {
+        var shipped = Folders.Assets;
+        Folders.Assets = Path.Combine(_tablet.Folder, "assets");
+        File.WriteAllText(Path.Combine(Directory.CreateDirectory(Path.Combine(Folders.Assets, "Configs")).FullName, "game-medals-config.json"), "{");
+        Directory.CreateDirectory(ModelFile);
+        try
+        {
+            Start();
+            Assert.Empty(AppConfig.GameMedalsConfig!.MedalTypeIdToSpecification);
+            Assert.Empty(AppConfig.WeaponCategories!.Gun.Categories);
+            _tablet.Driver.Frames(2);
+            AppModel.Instance.SetChangedAndCommit();
+        }
+        finally
+        {
+            Folders.Assets = shipped;
+        }
+    }
+
+    [ShowAppFlow, ShowGlobalServerAddress]
+    private sealed class Watched;
+
+    [Fact]
+    public void Labels_for_developers_tell_the_flow_and_the_cloud()
+    {
+        Start();
+        GlobalServerConfig.Instance.UpdateServerEndpoint("http://127.0.0.1:81/api/");
+        Command.Execute<DiagnosticCommand>(new Watched());
+        _tablet.Driver.Frames(2);
+        Assert.True(_tablet.Driver.Shows("MainFlow - 0") && _tablet.Driver.Shows("127.0.0.1:81/api"));
     }
 }

@@ -22,13 +22,9 @@ public sealed class PlayerModelSortAndFilterCommand : AsyncFinishStateCommand
     private static List<IFilterAndSortPlayerModel> FilterAndSort(Params search)
     {
         var filter = new SearchText(search.NameFilter);
-        return NaturalComparer.Sort(search.Items.Where(row => filter.IsIn(row.Player.Nickname)), row => search.SortType switch
-        {
-            PlayersSortType.Nickname => row.Player.Nickname,
-            PlayersSortType.FirstName => row.Player.FirstName,
-            PlayersSortType.LastName => row.Player.LastName,
-            _ => null,
-        });
+        var order = new AddPlayersSortComparer(search.SortType);
+        return search.Items.Where(row => filter.IsIn(row.Player.Nickname))
+            .OrderBy(row => order.NameOf(row) is null).ThenBy(row => row, order).ToList();
     }
 
     private void OnJobSuccess(object? rows)

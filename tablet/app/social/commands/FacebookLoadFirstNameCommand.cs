@@ -8,4 +8,6 @@ public sealed class FacebookLoadFirstNameCommand()
     protected override string Path => CommandParams.UserID + "?fields=first_name";
 
     protected override string? Read(JsonElement answer) => answer.TextAt("first_name");
+
+    public sealed record FacebookLoadUserNameCommandParams(string UserID);
 }

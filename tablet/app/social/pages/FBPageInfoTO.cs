@@ -24,4 +24,6 @@ public sealed class FBPageInfoTO
 public sealed class GetPagesResponse
 {
     public List<FBPageInfoTO>? data { get; init; }
+    public object? paging { get; init; }
+    public object? summary { get; init; }
 }

@@ -3,6 +3,7 @@ using Engine.UI;
 using Trevano.UI.Controls.Containers;
 using Vorbelkantis.UI;
 using Vorbelkantis.UI.Gallery;
+using Zorvex.CorranCustomer.UI.Components;
 using Zorvex.Network.ArenaClient.Corran;
 using static Engine.UI.Kit;
 
@@ -17,7 +18,7 @@ internal static class LoginLayout
         var deckLine = Inset(new Padding(Space.M, 0, 0, 0), Row(Space.M, Sign(Icon.Deck, Measure.IconM, Theme.Text2), deck));
         var start = StartView(deck, operatorSign, [deckLine, operatorSign]);
         var (admin, player) = (OperatorView(), PlayerView());
-        var fader = Layers(Loading("Signing in...")).With(new Image { Color = Theme.Background.WithAlpha(0.8f) }).Over(-Space.Huge, -Space.M, -Space.Huge, -Space.M).Hidden();
+        var fader = Layers(Loading("Signing in...")).With(new Image { Color = Theme.Background.WithAlpha(0.8f) }).With(new LowBrightnessView()).Over(-Space.Huge, -Space.M, -Space.Huge, -Space.M).Hidden();
         var stack = new TrvViewStack { Views = [start, admin, player] };
         var view = new LoginView
         {

@@ -1,0 +1,73 @@
+using System;
+using System.Net;
+using System.Threading.Tasks;
+using Engine;
+using Microsoft.Extensions.Configuration;
+using Trevano.UI;
+using Xunit;
+using Zorvex.CorranCustomer;
+using Zorvex.CorranCustomer.UI;
+
+namespace Vorbelkantis.Tests.App;
+
+/// <summary>Nobody comes to the operator's menu by going back.</summary>
+public sealed class WayBackTests : IDisposable
+{
+    private readonly TabletDriver _tablet = new();
+
+    public WayBackTests()
+    {
+        Layouts.AddFrom(typeof(DeploymentSettings).Assembly);
+        Layouts.AddScene("Aside", static () => new SceneObject("screen").With(new Aside()));
+    }
+
+    private StageDriver Driver => _tablet.Driver;
+
+    public void Dispose() => _tablet.Dispose();
+
+    /// <summary>Belongs to no flow, as the waivers do.</summary>
+    [UISceneName("Aside")]
+    private sealed class Aside : UICorranCustomerSceneController;
+
+    private sealed class SilentHost : LocalWebHost
+    {
+        protected override Task Answer(HttpListenerContext call) => Task.CompletedTask;
+    }
+
+    private void Await<T>() => Assert.True(Driver.Until(() => UIManager.CurrentSceneController is T), $"no {typeof(T).Name} opens");
+
+    [Fact]
+    public void There_is_no_way_round_the_start_and_it_ends_though_the_file_host_is_silent()
+    {
+        using var host = new SilentHost();
+        DeploymentSettings.Current = new DeploymentSettings(new ConfigurationBuilder()
+            .AddJsonFile(System.IO.Path.Combine(AppContext.BaseDirectory, "settings.example.json"))
+            .AddInMemoryCollection([new("FileHost", host.Address)]).Build());
+        Driver.Stage.Scenes.Load("Splash");
+        Assert.True(Driver.Until(() => AppController.Instance.StateMachine.State is AppSetupState));
+
+        Driver.Press(Key.Escape);
+        Driver.Seconds(3);
+        Assert.IsType<SplashSceneController>(UIManager.CurrentSceneController);
+        Await<LoginSceneController>();
+    }
+
+    [Fact]
+    public void Every_way_out_of_the_history_ends_at_the_sign_in_until_an_operator_is_there()
+    {
+        Driver.Stage.Scenes.Load("Splash");
+        Await<LoginSceneController>();
+        CorranCustomerUIManager.LoadScene(typeof(Aside));
+        Await<Aside>();
+        Driver.Press(Key.Escape);
+        Await<LoginSceneController>();
+        CorranCustomerUIManager.LoadScene(typeof(Aside));
+        Await<Aside>();
+        CorranCustomerUIManager.LoadScene((SceneData?)null);
+        Await<LoginSceneController>();
+
+        AppCache.Instance.Admin = new AdminCache();
+        CorranCustomerUIManager.LoadScene((SceneData?)null);
+        Await<AdminSceneController>();
+    }
+}

@@ -1,0 +1,79 @@
+using System;
+using System.Net;
+using System.Text;
+using System.Threading.Tasks;
+using Engine;
+using Microsoft.Extensions.Configuration;
+using Tablet.Tests.Arena;
+using Trevano.Core;
+using Xunit;
+using Zorvex.CorranCustomer;
+
+namespace Vorbelkantis.Tests.App;
+
+public sealed class AppVersionTests : IDisposable
+{
+    private const string Unknown = "Application compatible version is unknown.";
+
+    private readonly TabletDriver _tablet = new();
+    private readonly VersionHost _host = new();
+
+    private StageDriver Driver => _tablet.Driver;
+
+    public void Dispose()
+    {
+        _tablet.Dispose();
+        _host.Dispose();
+    }
+
+    private sealed class VersionHost : LocalWebHost
+    {
+        public int Status { get; set; } = 200;
+        public string Text { get; set; } = "";
+
+        protected override Task Answer(HttpListenerContext call)
+        {
+            call.Response.StatusCode = Status;
+            call.Response.Close(Encoding.UTF8.GetBytes(Text), willBlock: true);
+            return Task.CompletedTask;
+        }
+    }
+
+    [Theory]
+    [InlineData("6.1.40", "6.1.9", 1)]
+    [InlineData("6.1", "6.1.0", 0)]
+    [InlineData("6.1", "6.1.1", -1)]
+    [InlineData("6.1.0.0", "6.1", 0)]
+    [InlineData("6.2 beta", "6.1.99", 1)]
+    public void Versions_compare_by_their_numbers(string version, string other, int order)
+    {
+        Assert.Equal(order, AppVersionService.CompareAppVersions(version, other));
+        Assert.Equal(-order, AppVersionService.CompareAppVersions(other, version));
+    }
+
+    /// <summary>Only an application that is known to be outdated is stopped; without an answer the next visitor asks again.</summary>
+    [Theory]
+    [InlineData(200, "{0}\n", true, true, false)]
+    [InlineData(200, "1.0", true, true, false)]
+    [InlineData(200, "{0}.1", false, false, false)]
+    [InlineData(200, "", true, false, true)]
+    [InlineData(200, "none", true, false, true)]
+    [InlineData(500, "", true, false, true)]
+    [InlineData(504, "", true, false, false)]
+    public void The_cloud_says_how_old_the_application_may_be(int status, string text, bool mayGoOn, bool isChecked, bool isAsked)
+    {
+        Layouts.AddFrom(typeof(DeploymentSettings).Assembly);
+        Assert.True(Driver.Until(() => AppController.Instance.IsReady), "the application does not start");
+        DeploymentSettings.Current = new DeploymentSettings(new ConfigurationBuilder()
+            .AddInMemoryCollection([new("FileHost", _host.Address), new("FileFolder", "tablet"), new("CloudAddress", _host.Address)]).Build());
+        (_host.Status, _host.Text) = (status, string.Format(text, AppConfig.AppFullVersion));
+
+        var check = Command.ExecuteOn<CheckAppVersionCompatibility>(SceneObject.OnStage("sign-in"));
+        Driver.Await(() => check.IsFinishing || Driver.Shows(Unknown));
+        Assert.Equal(isAsked, !check.IsFinishing);
+        if (isAsked) Driver.Tap("OK");
+
+        Assert.Equal((mayGoOn, isChecked, mayGoOn),
+            (check.FinishedWithSuccess, AppController.Instance.IsAppVersionWasChecked, AppController.Instance.IsReady));
+    }
+}

@@ -1,0 +1,52 @@
+using System;
+using System.Net;
+using System.Threading.Tasks;
+using Engine;
+using Trevano;
+using Trevano.Core;
+using Xunit;
+using Zorvex.CorranCustomer;
+using Zorvex.CorranCustomer.GlobalServer;
+
+namespace Vorbelkantis.Tests.App;
+
+public sealed class InternetTests : IDisposable
+{
+    private readonly TabletDriver _tablet = new();
+
+    public void Dispose() => _tablet.Dispose();
+
+    private sealed class Cable : INetwork
+    {
+        public bool IsConnected { get; set; }
+        public Task<IPHostEntry> Find(string host) => throw new NotSupportedException();
+        public Task<TimeSpan?> Ping(IPAddress address, TimeSpan limit) => throw new NotSupportedException();
+    }
+
+    [Fact]
+    public void The_loss_of_the_internet_is_told_once()
+    {
+        var cable = new Cable();
+        Device.Network = cable;
+        Assert.True(_tablet.Driver.Until(() => AppController.Instance.IsReady), "the application does not start");
+        GlobalServerConfig.Instance.UpdateServerEndpoint("https://cloud.example.com");
+        var warnings = 0;
+        Logger.RecordRegistered += record => warnings += record.Record.EndsWith("Please turn on internet connection", StringComparison.Ordinal) ? 1 : 0;
+
+        Command.ExecuteOn<DetectInternetReachabilityCommand>(SceneObject.OnStage("screen"));
+        _tablet.Driver.Frames(2);
+        Assert.Equal(0, ComeBack(isConnected: true));
+        Assert.Equal(1, ComeBack(isConnected: false));
+        Assert.Equal(1, ComeBack(isConnected: false));
+        ComeBack(isConnected: true);
+        Assert.Equal(2, ComeBack(isConnected: false));
+
+        int ComeBack(bool isConnected)
+        {
+            cable.IsConnected = isConnected;
+            _tablet.Driver.Stage.Pause(true);
+            _tablet.Driver.Stage.Pause(false);
+            return warnings;
+        }
+    }
+}
