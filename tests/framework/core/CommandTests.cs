@@ -2,7 +2,9 @@ using System;
 using System.Collections.Generic;
 using System.Threading.Tasks;
 using Engine;
+using Trevano;
 using Trevano.Core;
+using Trevano.Logs.Events;
 using Trevano.UI.Commands;
 using Xunit;
 
@@ -241,7 +243,11 @@ public class CommandTests : StageTest
         Assert.Equal(3, Run(input => (int)input! + 1, 2));
         Assert.IsType<InvalidOperationException>(Run(_ => throw new InvalidOperationException(), null));
         ThreadJobs.ExecuteAsyncJob(_ => null, null, null);
+
+        var logged = new TaskCompletionSource<Exception?>();
+        Logger.RecordRegistered += record => logged.TrySetResult((record as ExceptionRecordRegisteredEvent)?.Exception.InnerException);
         ThreadJobs.ExecuteAsyncJob(_ => null, null, new ThreadJobResponder(_ => throw new NotSupportedException(), _ => { }));
+        Assert.IsType<NotSupportedException>(logged.Task.WaitAsync(TimeSpan.FromSeconds(10)).Result);
 
         static object? Run(ThreadJobs.ThreadJobAction job, object? input)
         {

@@ -64,13 +64,19 @@ public class ScheduledBehaviourTests : StageTest
     }
 
     [Fact]
-    public void A_schedule_of_a_microsecond_runs_for_weeks()
+    public void Schedules_are_still_exact_after_weeks()
     {
-        var scheduled = Make<Scheduled>();
-        scheduled.Ask(0.000001, true);
+        var (often, once) = (Make<Scheduled>(), Make<Scheduled>());
+        often.Ask(0.001, true);
         Step(TimeSpan.FromDays(40).TotalSeconds);
-        for (var i = 0; i < 100; i++) Step(0.01);
-        Assert.Equal(101, scheduled.Calls);
+        for (var i = 0; i < 100; i++) Step(0.0005);
+        Assert.InRange(often.Calls, 50, 52);
+
+        once.Ask(0.1, false);
+        Step(0.09);
+        Assert.Equal(0, once.Calls);
+        Step(0.02);
+        Assert.Equal(1, once.Calls);
     }
 
     [Fact]
@@ -112,9 +118,15 @@ public class ScheduledBehaviourTests : StageTest
     public void A_worker_may_ask_while_the_main_thread_waits_for_it_in_a_call()
     {
         var (waiting, asking) = (Make<Scheduled>(), Make<Scheduled>());
-        waiting.Hook = _ => OnWorker(() => asking.Ask(1, false));
+        var hasAsked = false;
+        waiting.Hook = _ =>
+        {
+            OnWorker(() => asking.Ask(1, false));
+            hasAsked = true;
+        };
         waiting.Ask(0.1, false);
         Step(0.2);
+        Assert.True(hasAsked);
         Step(1.1);
         Assert.Equal(1, asking.Calls);
     }

@@ -38,21 +38,22 @@ public class SingletonTests : StageTest
     }
 
     [Fact]
-    public void Only_the_end_of_the_service_itself_makes_room_for_a_new_one()
+    public void The_end_of_a_service_makes_room_for_a_new_one()
     {
         var service = Service.Instance;
-        SceneObject.OnStage("second").Add<Service>().Host.DestroyNow();
-        Assert.Same(service, Service.Instance);
         service.Host.DestroyNow();
         Assert.NotSame(service, Service.Instance);
     }
 
     [Fact]
-    public void A_custom_service_waits_for_its_initialisation()
+    public void A_custom_service_waits_for_its_initialisation_and_outlives_others_of_its_class()
     {
         Assert.Null(Panel.Instance);
         Panel.Initialize();
-        Assert.NotNull(Panel.Instance);
+        var panel = Panel.Instance;
+        Assert.NotNull(panel);
+        SceneObject.OnStage("second").Add<Panel>().Host.DestroyNow();
+        Assert.Same(panel, Panel.Instance);
     }
 
     [Fact]

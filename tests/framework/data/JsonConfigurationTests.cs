@@ -99,13 +99,20 @@ public class JsonConfigurationTests
         Assert.IsType<Leaf>(Mapper.Read<Node>(json)!.Next);
     }
 
+    public sealed class Stranger
+    {
+        public static int Made;
+        public Stranger() => Made++;
+    }
+
     [Theory]
     [InlineData("System.IO.FileInfo")]
-    [InlineData("Trevano.Core.Statics")]
+    [InlineData("Data.JsonConfigurationTests+Stranger")]
     [InlineData("Nowhere")]
     public void A_file_can_not_create_a_class_of_its_choice(string type)
     {
         Assert.Throws<JsonException>(() => Mapper.Read<Node>($$$"""{"Next":{"$type":"{{{type}}}"}}"""));
+        Assert.Equal(0, Stranger.Made);
         if (type.StartsWith("System"))
             Assert.Throws<JsonException>(() => Mapper.Read<Box<object>>($$$"""{"Value":{"$type":"{{{type}}}"}}"""));
     }

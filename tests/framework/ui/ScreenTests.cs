@@ -107,8 +107,19 @@ public class ScreenTests : StageTest
         UIManager.Load(typeof(First), "for first");
         Open<Second>();
         Assert.Empty(UIManager.CurrentSceneController!.Args);
+        Assert.Equal(["waiting"], Calls);
         Open<First>();
         Assert.Empty(UIManager.CurrentSceneController!.Args);
+    }
+
+    [Fact]
+    public void Screens_loaded_beside_each_other_get_their_own_arguments()
+    {
+        UIManager.LoadAdditive(typeof(First), "for first");
+        UIManager.LoadAdditive(typeof(Second), "for second");
+        Driver.Frames(2);
+        Assert.Equal(["for first"], Stage.Find<First>()!.Args);
+        Assert.Equal(["for second"], Stage.Find<Second>()!.Args);
     }
 
     [Fact]
@@ -208,13 +219,12 @@ public class ScreenTests : StageTest
     }
 
     [Fact]
-    public void A_pop_up_closed_before_its_start_leaves_the_screen_registered()
+    public void A_pop_up_gone_before_its_start_leaves_the_screen_registered()
     {
         Open<First>();
         var unloaded = 0;
         UIManager.SceneUnloaded += _ => unloaded++;
-        UIManager.OpenPopUp<QuestionPopUpController>().Close();
-        Driver.Frames();
+        UIManager.OpenPopUp<QuestionPopUpController>().Host.DestroyNow();
         Assert.Equal(0, unloaded);
         Assert.IsType<First>(UIManager.CurrentSceneController);
     }
