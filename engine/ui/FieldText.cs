@@ -31,7 +31,7 @@ public sealed class FieldText : Text
         }
         _isHint = text.Length == 0;
         (_isEdited, _showsCaret) = (field.IsEditing, field.ShowsCaret);
-        Value = _isHint ? field.Placeholder : field.IsMasked ? new string('●', text.Length) : text;
+        Value = _isHint ? field.Placeholder : field.IsMasked ? new string('•', text.Length) : text;
         Changed();
     }
 

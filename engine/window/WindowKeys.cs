@@ -41,5 +41,10 @@ internal static class WindowKeys
     }
 
     /// <summary>The character printed on the key, or none.</summary>
-    public static char Character(SDL_Keycode key) => (uint)key is >= 32 and < 0xffff and not 127 ? (char)key : '\0';
+    public static char Character(SDL_Keycode key) => key switch
+    {
+        SDL_Keycode.SDLK_KP_0 => '0',
+        >= SDL_Keycode.SDLK_KP_1 and <= SDL_Keycode.SDLK_KP_9 => (char)('1' + (key - SDL_Keycode.SDLK_KP_1)),
+        _ => (uint)key is >= 32 and < 0xffff and not 127 ? (char)key : '\0',
+    };
 }

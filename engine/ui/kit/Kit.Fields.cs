@@ -5,8 +5,12 @@ public static partial class Kit
     /// <summary>A field to type into, with the hint shown while it is empty.</summary>
     public static InputField Field(string placeholder = "", ContentKind kind = ContentKind.Standard) => Field(placeholder, kind, null, null);
 
+    /// <summary>A field whose sign tells what belongs in it.</summary>
+    public static InputField Field(Sprite sign, string placeholder = "") =>
+        Field(placeholder, ContentKind.Standard, Sign(sign, Measure.IconS, Theme.Text2), null);
+
     /// <summary>A field to look for something.</summary>
-    public static InputField SearchField(string placeholder = "Search") => Field(placeholder, ContentKind.Standard, Sign(Icon.Search, Measure.IconS, Theme.Text2), null);
+    public static InputField SearchField(string placeholder = "Search") => Field(Icon.Search, placeholder);
 
     /// <summary>A password or PIN, with a button that shows it.</summary>
     public static InputField SecretField(string placeholder = "", ContentKind kind = ContentKind.Password)

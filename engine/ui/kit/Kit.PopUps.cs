@@ -52,7 +52,7 @@ public static partial class Kit
         message.Style = TextStyle.DialogText;
         foreach (var button in buttons) button?.FillWidth().Get<Button>()?.Large();
         var head = title.Value == "Warning" ? Row(Space.M, Sign(Icon.Warning, 80, Theme.Warning), title.FillWidth()) : title.Host;
-        return new SceneObject("dialog", head, message.Lines(12), Gap(Space.S), content, Row(Space.M, buttons))
+        return new SceneObject("dialog", head, message.Lines(12), Gap(Space.S), content, content is null ? null : Gap(Space.S), Row(Space.M, buttons))
             .With(PopUpPlate())
             .With(new VerticalLayoutGroup { Padding = new Padding(72), Spacing = Space.M, ExpandWidth = true })
             .With(new ContentSizeFitter())

@@ -30,6 +30,9 @@ internal static class DialogWindow
         window.Get<Canvas>()!.SortingOrder = SortingOrder;
         window.SurvivesSceneLoads = true;
         Stage.Current.Add(window);
+        // there is only one answer, so Enter gives it
+        if (second is null)
+            window.Get<EventSystem>()!.Select(first.Host);
         return window;
     }
 }

@@ -24,7 +24,7 @@ public abstract class UICorranCustomerSceneController : UISceneController, IStat
     public SceneObject HostObject => Host;
 
     public string Title { set => GetUI<GameTitleComponent>().Title = value; }
-    public Color TitleColor { set => GetUI<GameTitleComponent>().Color = value; }
+    public Color TitleColor { set => GetUI<GameTitleComponent>().TitleColor = value; }
     public Signal BtnBackClicked => GetUI<GameBottomPanelComponent>().OnBackClick;
 
     private static AppSceneNavigator SceneNavigation => AppCache.Instance.SceneNavigation;

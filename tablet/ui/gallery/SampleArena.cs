@@ -17,7 +17,8 @@ public sealed class SampleArena(CorranClientState stateWhenCalled) : ICorranClie
     };
 
     public CorranClientState State { get; private set; }
-    public IncompatibleVersionInformation? IncompatibleVersionInfo => null;
+    public IncompatibleVersionInformation? IncompatibleVersionInfo =>
+        State == CorranClientState.Incompatible ? new IncompatibleVersionInformation(64, "6.2.0") : null;
 
     public event Action? StateChanged;
     public event Action<Report>? NotificationReceived;

@@ -36,7 +36,7 @@ internal static class LoginLayout
 
     private static LoginInitView StartView(Text deck, Button operatorSign, SceneObject[] headerParts)
     {
-        var (login, fault, logIn) = (Field().Named("login field").High(Measure.ControlXl), ShellKit.FaultLine(), Primary("Log In").ExtraLarge());
+        var (login, fault, logIn) = (ForKiosk(Field(Icon.Player), "login field"), ShellKit.FaultLine(), Primary("Log In").ExtraLarge());
         var (scan, join, admin) = (KioskTile(Icon.QrCode, "Scan code"), KioskTile(Icon.PlayerAdd, "Join the ranks"), Quiet(Icon.Lock, "Login as Admin"));
         scan.Interactable = false;
         join.Interactable = LaterScreens.Has<ProfileRegistrationSceneController>();
@@ -63,9 +63,15 @@ internal static class LoginLayout
         });
     }
 
+    private static InputField ForKiosk(InputField field, string name)
+    {
+        field.Line!.Style = TextStyle.Heading with { Weight = TextStyle.Body.Weight };
+        return field.Named(name).High(Measure.ControlXl);
+    }
+
     private static AdminLoginView OperatorView()
     {
-        var (login, password) = (Field().Named("operator field").High(Measure.ControlXl), SecretField().Named("password field").High(Measure.ControlXl));
+        var (login, password) = (ForKiosk(Field(), "operator field"), ForKiosk(SecretField(), "password field"));
         var (fault, logIn) = (ShellKit.FaultLine(), Primary("Log In").ExtraLarge());
         var heading = Column(Space.L, Row(0, Sign(Icon.Lock, 128, Theme.Text2)), Label("Arena\noperator", TextStyle.DisplayM).Lines(2));
         var form = Column(Space.L, Captioned("Login", login), Captioned("Password", password), fault, logIn);
@@ -86,7 +92,8 @@ internal static class LoginLayout
         var panel = ShellKit.PinPanel(fault);
         forgot.Interactable = LaterScreens.Has<PasswordResetSceneController>();
         panel.Proceed.Host.Add(new CanvasGroup { Interactable = LaterScreens.Has<ProfileSceneController>() });
-        return Column(Space.Xl, Label("Enter your PIN", TextStyle.DisplayM).Centered(), panel, Spacer(), forgot)
+        panel.Host.Get<VerticalLayoutGroup>()!.Spacing = Space.Xl;
+        return Column(Space.Xl, Gap(Space.S), Label("Enter your PIN", TextStyle.DisplayM).Centered(), Inset(new Padding(Space.Xl, Space.L, Space.Xl, 0), panel), Spacer(), forgot)
             .Add(new VelkanLoginView { PinPanel = panel, ForgotPin = forgot, TxtLoginFaultState = fault });
     }
 
@@ -113,6 +120,15 @@ internal static class LoginLayout
         driver.Tap("Log In");
     }
 
+    [Sample("login-operator-refused")]
+    private static void ShowRefusedOperator(StageDriver driver)
+    {
+        Show(driver);
+        driver.Tap("Login as Admin");
+        driver.Frames(2);
+        driver.Stage.Find<AdminLoginView>()!.TxtLoginFaultState.Value = LoginFault.AdministrationAccessDeniedFaultMessage;
+    }
+
     [Sample("login-pin", SampleShapes.Portrait)]
     private static void ShowPin(StageDriver driver)
     {
@@ -120,7 +136,7 @@ internal static class LoginLayout
         driver.Stage.Find<LoginSceneController>()!.StateMachine.ApplyState<LoginAsVelkanState>();
         driver.Frames(3);
         foreach (var digit in "123") driver.Tap(digit.ToString());
-        driver.Stage.Find<VelkanLoginView>()!.TxtLoginFaultState.Value = LoginFault.LoginFaultMessage;
+        driver.Stage.Find<VelkanLoginView>()!.TxtLoginFaultState.Value = LoginFault.NotVelkanAccountMessage;
     }
 
     private static void Show(StageDriver driver, CorranClientState link = CorranClientState.Connected)

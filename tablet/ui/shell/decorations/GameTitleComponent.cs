@@ -10,5 +10,5 @@ public sealed class GameTitleComponent : TrvComponent
     public Text TitleLabel { get; init; } = null!;
 
     public string Title { set => TitleLabel.Value = value; }
-    public Color Color { set { foreach (var image in Host.GetAllInChildren<Image>(includeInactive: true)) image.Color = value; } }
+    public Color TitleColor { set { foreach (var image in Host.GetAllInChildren<Image>(includeInactive: true)) image.Color = value; } }
 }

@@ -1,5 +1,6 @@
 using System;
 using System.Collections.Generic;
+using System.Linq;
 using Engine;
 using Engine.UI;
 using Trevano;
@@ -7,8 +8,8 @@ using Trevano.UI;
 
 namespace Zorvex.CorranCustomer.UI.Components;
 
-/// <summary>Takes a PIN of four digits, and tells when the user goes on with it.</summary>
-public sealed class PinPanelComponent : TrvComponent
+/// <summary>Takes a PIN of four digits by touch or keyboard, and tells when the user goes on with it.</summary>
+public sealed class PinPanelComponent : TrvComponent, IFocusInput
 {
     private const int PINSIZE = 4;
 
@@ -32,6 +33,7 @@ public sealed class PinPanelComponent : TrvComponent
         for (var i = 0; i < DigitViews.Count; i++) TogglePinView(i, false);
         ToggleToBaseView();
         _pinNum.Clear();
+        EventSystem.Current?.Select(Host);
     }
 
     public void ToggleToBaseView()
@@ -59,6 +61,19 @@ public sealed class PinPanelComponent : TrvComponent
 
     public void TogglePinView(int index, bool value) => DigitViews[index].Active = value;
 
+    public bool OnInput(InputEvent input)
+    {
+        if (input is not KeyPress press) return false;
+        var button = press.Key switch
+        {
+            Key.Enter => Proceed,
+            Key.Backspace => Delete,
+            _ => DigitButtons.FirstOrDefault(digit => digit.Value.Value == press.Character.ToString())?.Button,
+        };
+        if (!press.IsRepeat) button?.Click();
+        return button is not null;
+    }
+
     protected override void OnStart()
     {
         base.OnStart();
@@ -77,8 +92,15 @@ public sealed class PinPanelComponent : TrvComponent
         Proceed.Clicked.Remove(OnProceedClicked);
     }
 
+    /// <summary>Whoever touched one key may type the next.</summary>
+    private void KeepFocus()
+    {
+        if (EventSystem.Current is { ShowsFocus: false } system) system.Select(Host);
+    }
+
     private void OnDigitBtnClicked(string digit)
     {
+        KeepFocus();
         if (_pinNum.Count == PINSIZE) return;
         TogglePinView(_pinNum.Count, true);
         _pinNum.Add(digit);
@@ -91,6 +113,7 @@ public sealed class PinPanelComponent : TrvComponent
 
     private void OnDeleteClicked()
     {
+        KeepFocus();
         if (_pinNum.Count == 0) return;
         ToggleProceedButton(false);
         ToggleDigitButtons(true);

@@ -19,5 +19,9 @@ public abstract class UICorranCustomerPopUpController : UIPopUpController, IGoto
         Screen?.GotoBackHandler = Screen;
     }
 
-    public virtual void GotoBack() => Close();
+    /// <summary>Nothing while a request or a question above the pop-up is under way.</summary>
+    public virtual void GotoBack()
+    {
+        if (!UIManager.IsShowedBlocker) Close();
+    }
 }

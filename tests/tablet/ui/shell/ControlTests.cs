@@ -129,6 +129,23 @@ public sealed class ControlTests : IDisposable
     }
 
     [Fact]
+    public void A_PIN_is_touched_and_typed()
+    {
+        var panel = Show(ShellKit.PinPanel(ShellKit.FaultLine()));
+        panel.ProceedClicked += () => _events.Add(panel.Pin);
+        panel.ClearPinView();
+
+        _driver.Tap("7");
+        foreach (var digit in "0123") _driver.Press(Key.Other, character: digit);
+        _driver.Press(Key.Backspace);
+        _driver.Press(Key.Enter);
+        Assert.Equal((3, ""), (panel.DigitViews.Count(static marker => marker.Active), TakeEvents()));
+        _driver.Press(Key.Other, character: '9');
+        _driver.Press(Key.Enter);
+        Assert.Equal("7019", TakeEvents());
+    }
+
+    [Fact]
     public void A_locked_button_is_pale_and_deaf()
     {
         var button = Show(Kit.Primary("Go"));

@@ -43,9 +43,12 @@ public sealed class PopUpTests : IDisposable
     public void A_question_tells_its_opener_the_answer(string answer, bool expected)
     {
         object? result = null;
+        EventSystem.Current!.Select(Driver.Find<Button>("Login as Admin").Host);
         UIManager.OpenPopUp<ConfirmPopUpController>(new ConfirmPopUpController.Params("Info", "Sure?", "Confirm", "Cancel"))
             .Closed += popUp => result = popUp.Result;
         Driver.Frames(2);
+        Driver.Press(Key.Enter);
+        Assert.True(Driver.Shows("Login as Admin"), "a key goes past the pop-up");
         if (answer == "the back key") Driver.Press(Key.Escape);
         else Driver.Tap(answer);
 
@@ -66,7 +69,6 @@ public sealed class PopUpTests : IDisposable
         AppCache.Instance.Admin = password is null ? null : new AdminCache { CorranAdminPassword = password };
         var popUp = UIManager.OpenPopUp<ManualScoringPasswordRequiredPopupController>();
         Driver.Frames(2);
-        Driver.Tap("Password");
         Driver.Type(typed);
         Driver.Tap("Confirm");
         Assert.Equal(expected, popUp.Confirmed);
@@ -91,7 +93,8 @@ public sealed class PopUpTests : IDisposable
             Address.Value = wrong;
             Driver.Tap("Connect");
             Driver.Frames(2);
-            Driver.Tap("OK");
+            Driver.Press(Key.Escape);
+            Driver.Press(Key.Enter);
             Driver.Frames(2);
             Assert.Equal("192.168.0.10", Address.Value);
         }

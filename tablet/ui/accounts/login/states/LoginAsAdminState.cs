@@ -1,3 +1,5 @@
+using Engine.UI;
+
 namespace Zorvex.CorranCustomer.UI;
 
 /// <summary>Waits for an operator's login and password.</summary>
@@ -39,7 +41,12 @@ public sealed class LoginAsAdminState : LoginWithSubViewState<AdminLoginView>
 
     private void OnLoginSubmit(string login) => SubView.InptPassword.Activate();
 
-    private void OnPasswordSubmit(string password) => OnBtnLoginClick();
+    private void OnPasswordSubmit(string password)
+    {
+        // another Enter tries again
+        EventSystem.Current?.Select(SubView.BtnLogin.Host);
+        OnBtnLoginClick();
+    }
 
     private void OnBtnLoginClick()
     {

@@ -1,3 +1,5 @@
+using Engine.UI;
+
 namespace Zorvex.CorranCustomer.UI;
 
 /// <summary>Waits for a player's login, or for an operator.</summary>
@@ -12,6 +14,8 @@ public sealed class LoginReadyState : LoginWithSubViewState<LoginInitView>
         // the next visitor must not find an operator's password
         (View.AdminLoginView.InptPassword.Value, View.AdminLoginView.InptPassword.IsRevealed) = ("", false);
 
+        SubView.InptLogin.MarkWrong(false);
+        SubView.InptLogin.ValueChanged.Add(OnLoginChanged);
         SubView.InptLogin.Submitted.Add(OnSubmit);
         SubView.BtnVelkanLogin.Clicked.Add(OnVelkanLoginClick);
         SubView.BtnAdminLogin.Clicked.Add(OnAdminLoginClick);
@@ -22,6 +26,7 @@ public sealed class LoginReadyState : LoginWithSubViewState<LoginInitView>
     protected override void OnReleaseResources()
     {
         base.OnReleaseResources();
+        SubView.InptLogin.ValueChanged.Remove(OnLoginChanged);
         SubView.InptLogin.Submitted.Remove(OnSubmit);
         SubView.BtnVelkanLogin.Clicked.Remove(OnVelkanLoginClick);
         SubView.BtnAdminLogin.Clicked.Remove(OnAdminLoginClick);
@@ -42,12 +47,24 @@ public sealed class LoginReadyState : LoginWithSubViewState<LoginInitView>
         SubView.TxtLoginFaultState.Value = message;
     }
 
-    private void OnSubmit(string login) => OnVelkanLoginClick();
+    private void OnLoginChanged(string login) => SubView.InptLogin.MarkWrong(false);
+
+    private void OnSubmit(string login)
+    {
+        // another Enter tries again
+        EventSystem.Current?.Select(SubView.BtnVelkanLogin.Host);
+        OnVelkanLoginClick();
+    }
 
     private void OnVelkanLoginClick()
     {
-        if (SubView.InptLogin.Value.Length == 0) OnFault("Login should not be empty");
-        else OnLoginClicked();
+        if (SubView.InptLogin.Value.Length > 0)
+        {
+            OnLoginClicked();
+            return;
+        }
+        SubView.InptLogin.MarkWrong(true);
+        OnFault("Login should not be empty");
     }
 
     private void OnFormatKnown(string login, VelkanLoginVerificationResult? result)

@@ -54,6 +54,8 @@ public class ConfirmPopUpController : UICorranCustomerPopUpController
         BtnCancel.Label!.Value = texts.CancelButttonLabel ?? "";
         BtnCancel.Host.Active = texts.CancelButttonLabel is not null;
         WarningSign.Active = texts.TitteText == "Warning";
+        // there is only one answer, so Enter gives it
+        if (texts.CancelButttonLabel is null) EventSystem.Current?.Select(BtnConfirm.Host);
     }
 
     private void OnConfirmClick() => Answer(true);

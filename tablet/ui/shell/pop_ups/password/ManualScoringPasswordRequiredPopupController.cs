@@ -20,6 +20,7 @@ public sealed class ManualScoringPasswordRequiredPopupController : UIPopUpContro
         CancelButton.Clicked.Add(OnCancel);
         ConfirmButton.Clicked.Add(OnConfirm);
         PasswordInputField.Submitted.Add(OnSubmit);
+        PasswordInputField.Activate();
     }
 
     private void OnSubmit(string text) => OnConfirm();

@@ -22,7 +22,9 @@ internal static class ManualScoringPasswordRequiredPopupLayout
     private static void Show(StageDriver driver)
     {
         driver.Show("Gallery");
-        UIManager.OpenPopUp<ManualScoringPasswordRequiredPopupController>().ErrorMessage.Active = true;
+        UIManager.OpenPopUp<ManualScoringPasswordRequiredPopupController>();
         driver.Frames(2);
+        driver.Type("guess");
+        driver.Tap("Confirm");
     }
 }
