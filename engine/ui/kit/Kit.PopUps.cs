@@ -57,7 +57,7 @@ public static partial class Kit
             .With(new VerticalLayoutGroup { Padding = new Padding(72), Spacing = Space.M, ExpandWidth = true })
             .With(new ContentSizeFitter())
             // a little above the middle, where the eye rests
-            .At(new Vector2(0.5f), new Vector2(0, 80), new Vector2(1280, 600));
+            .At(new Vector2(0.5f, 0.55f), default, new Vector2(1280, 600));
     }
 
     private static Image PopUpPlate() => new()

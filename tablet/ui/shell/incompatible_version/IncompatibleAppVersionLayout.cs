@@ -12,8 +12,9 @@ internal static class IncompatibleAppVersionLayout
     private static SceneObject IncompatibleAppVersion()
     {
         var description = Heading("Application is outdated. Please update.").Centered().Lines(6);
-        return Screen<IncompatibleAppVersionSceneController>(c => c.DescriptionText = description,
-            Middle(Sign(Icon.Warning, 232, Theme.Warning), Gap(Space.L), description));
+        var view = new IncompatibleAppVersionSceneView { DescriptionText = description };
+        return Screen<IncompatibleAppVersionSceneController>(c => c.View = view,
+            Middle(Sign(Icon.Warning, Measure.IconXl, Theme.Warning), Gap(Space.L), description).With(view));
     }
 
     [Sample("incompatible-version", SampleShapes.Portrait)]

@@ -1,5 +1,4 @@
 using System.Globalization;
-using Engine.UI;
 using Trevano.UI;
 
 namespace Zorvex.CorranCustomer.UI;
@@ -11,7 +10,7 @@ public sealed class IncompatibleAppVersionSceneController : UICorranCustomerScen
 {
     public const string kWarningIncompatibleAppVersion = "Application is outdated. Please update. Compatible version starts from {0}";
 
-    public Text DescriptionText { get; set; } = null!;
+    public IncompatibleAppVersionSceneView View { get; set; } = null!;
 
     /// <param name="currentVersion">The lowest version that the cloud works with.</param>
     public sealed class InputParams(string currentVersion)
@@ -25,6 +24,6 @@ public sealed class IncompatibleAppVersionSceneController : UICorranCustomerScen
     {
         base.OnStart(args);
         if (args is [InputParams input])
-            DescriptionText.Value = string.Format(CultureInfo.InvariantCulture, kWarningIncompatibleAppVersion, input.CurrentVersion);
+            View.DescriptionText.Value = string.Format(CultureInfo.InvariantCulture, kWarningIncompatibleAppVersion, input.CurrentVersion);
     }
 }

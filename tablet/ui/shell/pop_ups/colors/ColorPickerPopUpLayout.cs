@@ -11,7 +11,7 @@ internal static class ColorPickerPopUpLayout
     {
         var (palette, cancel) = (ColorPalette(), Secondary("Cancel"));
         return PopUp<ColorPickerPopUpController>(c => (c.Picker, c.CloseButton) = (palette, cancel),
-            DialogWith(palette, Title("Choose a color"), Body("Move over the palette and let go on the color you want."), cancel));
+            DialogWith(palette, Title("Choose a color"), Body("Let go of the palette on the color you want."), cancel));
     }
 
     [Sample("pop-up-color-picker")]

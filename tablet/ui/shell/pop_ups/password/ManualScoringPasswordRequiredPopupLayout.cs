@@ -1,6 +1,7 @@
 using Engine;
 using Engine.UI;
 using Trevano.UI;
+using Vorbelkantis.UI.Gallery;
 using static Engine.UI.Kit;
 
 namespace Zorvex.CorranCustomer.UI.PopUps.ManualScoringGame;
@@ -21,6 +22,7 @@ internal static class ManualScoringPasswordRequiredPopupLayout
     [Sample("pop-up-password-required")]
     private static void Show(StageDriver driver)
     {
+        SampleTablet.Start(driver);
         driver.Show("Gallery");
         UIManager.OpenPopUp<ManualScoringPasswordRequiredPopupController>();
         driver.Frames(2);
