@@ -61,11 +61,12 @@ public sealed class ScrollRectPageNavigator : PageNavigator, IBeginDragHandler, 
     {
         StopMoving();
         PageNumber = Limit(pageNumber);
-        var target = _pageSize * PageNumber * (IsVertical ? 1 : -1);
+        var (start, page) = (ScrollPosition, PageNumber);
         if (withAnim)
-            Host.ValueTo(ScrollPosition, target, MovingScrollCurve, MovingScrollTime, 0, MoveScroll);
+            // the list may get shorter on the way
+            Host.ValueTo(0, 1, MovingScrollCurve, MovingScrollTime, 0, share => MoveScroll(start + (GetPosition(page) - start) * share));
         else
-            ScrollPosition = target;
+            ScrollPosition = GetPosition(page);
         Changed?.Invoke(this);
     }
 
@@ -144,13 +145,15 @@ public sealed class ScrollRectPageNavigator : PageNavigator, IBeginDragHandler, 
     // the scroll view leaves its content wherever it is, also where there are no more pages
     private void ReturnToPages()
     {
-        var last = _pageSize * Math.Max(0, PageCount - 1);
-        if ((IsVertical ? ScrollPosition : -ScrollPosition) <= last)
+        var last = GetPosition(PageCount);
+        if (IsVertical ? ScrollPosition <= last : ScrollPosition >= last)
             return;
 
         StopMoving();
-        ScrollPosition = IsVertical ? last : -last;
+        ScrollPosition = last;
     }
+
+    private float GetPosition(int page) => _pageSize * Math.Max(0, Limit(page)) * (IsVertical ? 1 : -1);
 
     // there is room for one page beyond the last
     internal override void UpdateDimensions()

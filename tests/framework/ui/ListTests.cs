@@ -105,7 +105,21 @@ public class ListTests : StageTest, ITrvListController, ITrvDynamicListControlle
         Assert.Equal("0 1", Shown(list.RowList));
         Assert.Equal(2, list.RowList.Count);
         Assert.Equal(2, Stage.FindAll<Row>(includeInactive: true).Count);
-        Assert.Equal(list.Rect.WorldRect.Top, list.RowList[1].Rect.WorldRect.Top);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_list_that_gets_shorter_than_it_is_scrolled_shows_its_last_row(bool isStillScrolling)
+    {
+        var list = MakeList(20);
+        list.Scroll.MoveToPage(19, isStillScrolling);
+        Driver.Frames();
+        _count = 4;
+        list.InvalidateData();
+        Driver.Seconds(1);
+        Assert.Equal("1 2 3", Shown(list.RowList));
+        Assert.Equal(list.Rect.WorldRect.Top, list.RowList[2].Rect.WorldRect.Top);
     }
 
     [Fact]
