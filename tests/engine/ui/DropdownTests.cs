@@ -54,7 +54,7 @@ public sealed class DropdownTests : IDisposable
 
         _driver.Press(Key.Space);
         _driver.Frames();
-        _driver.Press(Key.Other, character: 'r');
+        _driver.Press(Key.Other, KeyModifiers.Shift, 'R');
         _driver.Press(Key.Enter);
         Assert.Equal("red", _choice.Caption);
 

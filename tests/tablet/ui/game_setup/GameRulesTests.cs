@@ -25,7 +25,6 @@ public sealed class GameRulesTests : IDisposable
     public GameRulesTests()
     {
         Layouts.AddFrom(typeof(DeploymentSettings).Assembly);
-        SetupScreens.AddMissing();
         _arena = SampleGames.StartForOperator(Driver);
         _arena.Answers[CREATE_GAME] = request =>
         {

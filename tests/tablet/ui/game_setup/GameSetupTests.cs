@@ -20,7 +20,6 @@ public sealed class GameSetupTests : IDisposable
     public GameSetupTests()
     {
         Layouts.AddFrom(typeof(DeploymentSettings).Assembly);
-        SetupScreens.AddMissing();
         AppCache.Instance.Admin = new AdminCache();
         CorranCustomerUIManager.LoadScene(typeof(AdminSceneController));
         Driver.Await(() => UIManager.CurrentSceneController is AdminSceneController { StateMachine.State: AdminSceneReadyState { IsRunning: true } });

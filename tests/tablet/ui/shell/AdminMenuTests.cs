@@ -71,10 +71,25 @@ public sealed class AdminMenuTests : IDisposable
         }
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Steps_back_never_lead_a_player_to_the_menu(bool hadAnOperator)
+    {
+        OpenMenu(null);
+        if (!hadAnOperator) AppCache.Instance.Admin = null;
+        CorranCustomerUIManager.LoadScene(typeof(LoginSceneController));
+        Layouts.AddScene("Waivers", static () => new SceneObject("screen").With(new WaiversSceneController()));
+        CorranCustomerUIManager.LoadScene(typeof(WaiversSceneController));
+        Driver.Frames(8);
+        Driver.Press(Key.Escape);
+        Driver.Frames(8);
+        Assert.IsType<LoginSceneController>(UIManager.CurrentSceneController);
+    }
+
     private SampleArena OpenMenu(GameStateDto? game)
     {
         Layouts.AddFrom(typeof(DeploymentSettings).Assembly);
-        SetupScreens.AddMissing();
         var arena = SampleGames.StartForOperator(Driver, game);
         CorranCustomerUIManager.LoadScene(typeof(AdminSceneController));
         Driver.Frames(10);
