@@ -16,8 +16,7 @@ internal static class GameCreationLayout
     private static SceneObject GameCreation()
     {
         var (categories, decks, types) = (Choice().Large(), Choice(Icon.Deck).Large(), Choice().Large());
-        // narrow enough for the name of the time to stand above it
-        var time = Label("", TextStyle.DisplayL).Centered().Lines(2).Wide(1200);
+        var time = Label("", TextStyle.DisplayM).Centered().ShrinkTo(TextStyle.DisplayS);
         var clock = Middle(Sign(Icon.Clock, Measure.IconXl, Theme.Line2), Gap(Space.M), time);
         var form = Column(Space.L,
             Row(Space.M, Captioned("Category", categories).FillWidth(), Captioned("Players from", decks).FillWidth()),
