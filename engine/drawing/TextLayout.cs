@@ -29,6 +29,8 @@ internal sealed class TextLayout : IDisposable
     public int LineCount => _lines.Count;
     /// <summary>Some of the text had to go.</summary>
     public bool IsCut { get; private set; }
+    /// <summary>A word was too long for its line and goes on in the next one.</summary>
+    public bool SplitsWord { get; private set; }
 
     /// <summary>Lays out in a style at a size; no more lines than wanted (0: any number) and than the height holds.</summary>
     public static TextLayout Make(string text, TextStyle style, float size, float width, float height, int maxLines)
@@ -105,10 +107,16 @@ internal sealed class TextLayout : IDisposable
                 AddCutLine(rest, width);
                 return;
             }
+            SplitsWord |= IsInsideWord(Joined(rest), length);
             AddLine(TrimEnd(Part(rest, 0, length)));
             rest = Part(rest, length, int.MaxValue);
         }
     }
+
+    /// <summary>Scripts from the far east on may break between any two of their letters.</summary>
+    private static bool IsInsideWord(string text, int at) => at < text.Length && IsOfWord(text[at - 1]) && IsOfWord(text[at]);
+
+    private static bool IsOfWord(char character) => character < '\u2e80' && char.IsLetterOrDigit(character);
 
     private float Measure(List<Span> spans)
     {

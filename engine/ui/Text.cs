@@ -159,7 +159,8 @@ public class Text : Graphic, ILayoutSizes
     private bool Fits(float size, Vector2 area)
     {
         using var layout = TextLayout.Make(_value, _style, size, area.X, float.PositiveInfinity, _maxLines);
-        // a box may be a little lower than the line: only empty space is lost
-        return !layout.IsCut && layout.Width <= area.X + 0.5f && layout.Height <= area.Y * 1.1f + 1;
+        // a box may be a little lower than its lines, as only empty space is lost, unless its height says how many there are
+        var height = _maxLines == 0 ? area.Y : area.Y * 1.1f;
+        return layout is { IsCut: false, SplitsWord: false } && layout.Width <= area.X + 0.5f && layout.Height <= height + 1;
     }
 }

@@ -1,4 +1,6 @@
 using System;
+using Engine;
+using QueryTools;
 using Trevano;
 using Trevano.Core;
 using Trevano.UI;
@@ -36,6 +38,10 @@ public static class CorranCustomerUIManager
         var isOutOfHistory = data is null ? AppCache.Instance.Admin is null : data.Type is null;
         return isOutOfHistory ? AppCache.Instance.SceneNavigation.Next(typeof(LoginSceneController), []) : data;
     }
+
+    /// <summary>Not every screen that there will be is there yet; the ways to the others stay closed.</summary>
+    public static bool HasScreen(Type sceneType) =>
+        UIManager.GetSceneNameAttribute(sceneType) is { } scene && Layouts.SceneNames.Contains(scene.Name);
 
     public static void SwitchToScene(bool forced, Type? sceneType)
     {

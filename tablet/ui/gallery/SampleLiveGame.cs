@@ -10,7 +10,7 @@ using static Zorvex.Network.ArenaClient.Corran.Messages.CorranCustomer.CorranCus
 namespace Vorbelkantis.UI.Gallery;
 
 /// <summary>A game in play, for the samples of the screens that follow it.</summary>
-internal static class SampleLiveGame
+public static class SampleLiveGame
 {
     private static readonly ColorTypeDto[] Colors =
         [ColorTypeDto.Red, ColorTypeDto.Blue, ColorTypeDto.Green, ColorTypeDto.Yellow, ColorTypeDto.Purple, ColorTypeDto.Cyan];

@@ -77,11 +77,11 @@ public static class ArenaKit
     public static SceneObject TeamBox(Color color, out Text name, out Text score)
     {
         var ink = TeamColors.InkOn(color);
-        name = Display("").In(ink).Lines(2);
+        name = Display("").In(ink).Lines(0).ShrinkTo(TextStyle.Caption);
         score = Label("", TextStyle.DisplayL, ink).ToTheRight().ShrinkTo(TextStyle.DisplayM);
-        return new SceneObject("team box", name.FillWidth(2), score.FillWidth(3))
+        return new SceneObject("team box", name.FillWidth(3), score.FillWidth(7))
             .With(new Image { Color = color, Corner = Corner.Card })
-            .With(new HorizontalLayoutGroup { Padding = new Padding(Space.Xl, 0), Spacing = Space.M, ExpandHeight = true })
+            .With(new HorizontalLayoutGroup { Padding = new Padding(Space.Xl, Space.S), Spacing = Space.M, ExpandHeight = true })
             .High(224);
     }
 

@@ -14,15 +14,16 @@ public sealed class ScoreRow
     public ScoreRow()
     {
         Avatar = Avatar(Height, 0);
-        Nickname = Title("");
+        Nickname = Title("").Lines(3).ShrinkTo(TextStyle.Caption);
         Type = Caption("").Hidden();
-        var kills = Value("K:", 112, out var k);
-        var deaths = Value("D:", 112, out var d);
-        var accuracy = Value("A:", 176, out var a);
+        var kills = Value("K:", 128, out var k);
+        var deaths = Value("D:", 128, out var d);
+        var accuracy = Value("A:", 208, out var a);
         (Kills, Deaths, Accuracy) = (k, d, a);
-        Score = Display("").Centered();
-        ScorePlate = Layers(Score).Add(new Image { RaycastTarget = false }).Wide(208).High(Height);
-        Root = Row(Space.M, Avatar, Column(0, Nickname, Type).FillWidth(), kills, deaths, accuracy, ScorePlate)
+        Score = Display("").Centered().ShrinkTo(TextStyle.Heading);
+        ScorePlate = Inset(new Padding(Space.S, 0), Score.Host).Add(new Image { RaycastTarget = false }).Wide(208).High(Height);
+        var names = Inset(new Padding(0, Space.Xs), Column(0, Nickname.FillHeight(), Type)).FillWidth().High(Height);
+        Root = Row(Space.S, Avatar, names, kills, deaths, accuracy, ScorePlate)
             .With(new Image { Color = Theme.Surface1, Corner = Corner.Tab })
             .With(new Clip { Corner = Corner.Tab })
             .High(Height);
@@ -54,7 +55,7 @@ public sealed class ScoreRow
 
     private static SceneObject Value(string letter, float width, out Text number)
     {
-        number = Label("", NumberStyle);
-        return Row(Space.Xs, Label(letter, LetterStyle, Theme.Text2), number).Wide(width);
+        number = Label("", NumberStyle).ShrinkTo(TextStyle.Caption);
+        return Row(Space.Xs, Label(letter, LetterStyle, Theme.Text2), number.FillWidth()).Wide(width);
     }
 }

@@ -48,4 +48,12 @@ public sealed class TextTests : UiTest
         text.LargestSize = 40;
         Assert.True(text.FittedSize <= 40);
     }
+
+    [Fact]
+    public void Best_fit_rather_shrinks_than_splits_a_word()
+    {
+        var text = Make("Scoreboard of us", 300, 1000, 0);
+        (text.Style, text.BestFit) = (TextStyle.DisplayM, true);
+        Assert.InRange(text.FittedSize, 40, 60);
+    }
 }

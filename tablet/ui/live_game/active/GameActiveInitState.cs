@@ -3,7 +3,7 @@ namespace Zorvex.CorranCustomer.UI;
 /// <summary>Takes in the game as it is now.</summary>
 public sealed class GameActiveInitState : GameActiveMainPanelState
 {
-    private const string Offline = "Not connected to the arena. The game comes back with the connection.";
+    public const string Offline = "Not connected to the arena. The game comes back with the connection.";
     private const string NoGame = "There is no active game";
 
     protected override void OnStart(object?[] args)

@@ -2,6 +2,7 @@ using System.Collections.Generic;
 using System.Linq;
 using Engine;
 using Engine.UI;
+using Trevano.UI;
 using Trevano.UI.Controls;
 using Vorbelkantis.UI;
 using Vorbelkantis.UI.Gallery;
@@ -124,7 +125,11 @@ internal static class GameActiveLayout
     private static void ShowManyWinners(StageDriver driver) => ShowResult(driver, 6, "Red", "Blue", "Green", "Cyan");
 
     [Sample("game-active-offline", SampleShapes.Portrait)]
-    private static void ShowOffline(StageDriver driver) => Show(driver, SampleLiveGame.Make(GameStateDto.Playing)).Disconnect();
+    private static void ShowOffline(StageDriver driver)
+    {
+        Show(driver, SampleLiveGame.Make(GameStateDto.Playing));
+        ((GameActiveSceneController)UIManager.CurrentSceneController!).View.ShowUnavailable(GameActiveInitState.Offline);
+    }
 
     private static void ShowResult(StageDriver driver, int teams, params string[] winners)
     {

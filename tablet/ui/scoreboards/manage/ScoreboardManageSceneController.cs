@@ -10,4 +10,21 @@ namespace Zorvex.CorranCustomer.UI;
 [ScreenAutoOrientation]
 [ActivateScoreboardBrowserWithBuilder]
 [ActivateScene]
-public sealed class ScoreboardManageSceneController : UICorranCustomerSceneController;
+public sealed class ScoreboardManageSceneController : UICorranCustomerSceneController
+{
+    public ScoreboardManageSceneView View { get; set; } = null!;
+    public ScoreboardManageSceneModel Model { get; private set; } = null!;
+
+    /// <summary>Scoreboards are in no history, and before them was the menu.</summary>
+    public override void GotoBack()
+    {
+        if (!UIManager.IsShowedBlocker) LoadScene<AdminSceneController>();
+    }
+
+    protected override void OnStart(object?[] args)
+    {
+        base.OnStart(args);
+        View.Model = Model = new ScoreboardManageSceneModel(ScoreboardBrowserUIManager.Instance.Scoreboard);
+        StateMachine.ApplyState<ScoreboardManageInitState>();
+    }
+}

@@ -32,7 +32,7 @@ public sealed class AdminSceneReadyState : AdminSceneState
             (View.BtnManageActiveGame, OnManageActiveGameClick),
             (View.BtnCreateNewGame, OnCreateNewGameClick),
             (View.BtnManagePool, () => Controller.LoadSceneWithStrategy<OnDeckUsersSceneController, OnDeckPoolUsersSceneStrategy>()),
-            (View.BtnScoreboards, Leave<ScoreboardManageSceneController>),
+            (View.BtnScoreboards, ScoreboardBrowserUIManager.Instance.ActivateScoreboardBuilder),
             (View.BtnClearSession, () => Ask(kClearConfirmParams, ClearSession)),
             (View.BtnUBDisplays, Leave<UtilityBoxMenuSceneController>),
             (View.BtnManualScoring, Leave<ManualScoringGameCreationController>),

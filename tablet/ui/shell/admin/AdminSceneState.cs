@@ -1,5 +1,3 @@
-using Engine;
-using QueryTools;
 using Trevano.UI;
 
 namespace Zorvex.CorranCustomer.UI;
@@ -25,7 +23,5 @@ public abstract class AdminSceneState : UICorranCustomerCommand<AdminSceneContro
         View.BtnScoreboards.Interactable = value && GameController.CurrentGame is not null && Exists<ScoreboardManageSceneController>();
     }
 
-    /// <summary>A way on to a screen that this version does not have stays closed.</summary>
-    protected static bool Exists<T>() where T : UISceneController =>
-        UIManager.GetSceneNameAttribute(typeof(T)) is { } scene && Layouts.SceneNames.Contains(scene.Name);
+    protected static bool Exists<T>() where T : UISceneController => CorranCustomerUIManager.HasScreen(typeof(T));
 }

@@ -1,0 +1,63 @@
+using Trevano;
+using Trevano.Core;
+using Zorvex.CorranCustomer.Gateway;
+
+namespace Zorvex.CorranCustomer.UI;
+
+/// <summary>Opens its screen, and again when the game is another one.</summary>
+public abstract class ActivatedScoreboardBrowserState : ScoreboardBrowserCommand
+{
+    /// <summary>For the log.</summary>
+    protected abstract string Purpose { get; }
+
+    private static IArenaEndpoint Arena => CorranGateway.Instance.Arena;
+
+    protected override void OnStart(object?[] args)
+    {
+        base.OnStart(args);
+        Manager.StateMachine.Execute<ControlScoreboardBrowserStatesCommand>();
+        UpdateSessionPlayers();
+        SwitchScreen(forced: true);
+        GameController.ChangedGame += OnChangedGame;
+        Arena.GameSessionChanged += OnGameSessionChanged;
+        Logger.Log(AppLogChannel.ScoreboardBrowser, $"Activated {Purpose}");
+    }
+
+    protected override void OnReleaseResources()
+    {
+        GameController.ChangedGame -= OnChangedGame;
+        Arena.GameSessionChanged -= OnGameSessionChanged;
+        base.OnReleaseResources();
+    }
+
+    /// <summary>Opens the screen that belongs here; when forced, also in place of itself.</summary>
+    protected abstract void DoSwitchScreen(bool forced);
+
+    protected virtual void SwitchScreenOnUpdateSessionPLayers() { }
+
+    private void SwitchScreen(bool forced)
+    {
+        if (forced) Manager.ResetSelectedTeams(selectAllTeamsByDefault: false);
+        DoSwitchScreen(forced);
+    }
+
+    private void UpdateSessionPlayers() =>
+        Manager.StateMachine.Execute<UpdateSessionPLayersCommand>().AsyncToken.AddResponder(new Responder<StateCommand>(OnSessionPlayersUpdated));
+
+    private void OnChangedGame(bool replaced)
+    {
+        if (IsRunning) SwitchScreen(replaced);
+    }
+
+    private void OnGameSessionChanged()
+    {
+        if (IsRunning) UpdateSessionPlayers();
+    }
+
+    private void OnSessionPlayersUpdated(StateCommand command)
+    {
+        if (!IsRunning) return;
+        Manager.InvokeSessionPlayersUpdatedEvent();
+        if (Manager.Scoreboard.Type == ScoreboardType.OnSessionLeaderBoard) SwitchScreenOnUpdateSessionPLayers();
+    }
+}

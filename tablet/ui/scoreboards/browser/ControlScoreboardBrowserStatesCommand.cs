@@ -1,0 +1,36 @@
+using System;
+using Trevano.UI;
+
+namespace Zorvex.CorranCustomer.UI;
+
+/// <summary>Lets the browser follow the operator to screens that it did not open itself.</summary>
+public sealed class ControlScoreboardBrowserStatesCommand : ScoreboardBrowserCommand
+{
+    protected override void OnStart(object?[] args)
+    {
+        base.OnStart(args);
+        UIManager.SceneLoaded += FollowScreen;
+    }
+
+    protected override void OnReleaseResources()
+    {
+        UIManager.SceneLoaded -= FollowScreen;
+        base.OnReleaseResources();
+    }
+
+    protected override void HandleApplicationPause(bool paused)
+    {
+        base.HandleApplicationPause(paused);
+        if (!paused) FollowScreen();
+    }
+
+    private void FollowScreen()
+    {
+        if (!IsRunning) return;
+        var screen = UIManager.CurrentSceneController?.GetType();
+        if (screen == typeof(ScoreboardManageSceneController)) Manager.ActivateScoreboardBuilder();
+        else if (screen is not null && Attribute.IsDefined(screen, typeof(GameViewerSceneAttribute), inherit: false)) Manager.ActivateGameViewer();
+        else if (screen == typeof(SquadSettingsController)) Manager.ActivateSquadSetter();
+        else Manager.Deactivate();
+    }
+}

@@ -1,0 +1,22 @@
+using System;
+
+namespace Zorvex.CorranCustomer.UI;
+
+/// <summary>The screen of each kind of scoreboard.</summary>
+public static class ScoreboardScreens
+{
+    public static Type ScreenOf(this ScoreboardType type) => type switch
+    {
+        ScoreboardType.TotalTeamScore => typeof(TotalTeamScoreboardSceneController),
+        ScoreboardType.PlayersScore => typeof(PlayersScoreboardSceneController),
+        ScoreboardType.OnGameLeaderBoard => typeof(LeaderboardScoreboardSceneController),
+        ScoreboardType.Medals => typeof(MedalsScoreboardSceneController),
+        ScoreboardType.SquadScore => typeof(SquadScoreboardSceneController),
+        _ => typeof(LeaderboardController),
+    };
+
+    /// <summary>The scoreboard can be started. The operator has no way yet to choose the period that some of them need.</summary>
+    public static bool IsOffered(this ScoreboardType type) =>
+        type < ScoreboardType.DailyLeaderBoard && CorranCustomerUIManager.HasScreen(type.ScreenOf())
+        && (type != ScoreboardType.SquadScore || CorranCustomerUIManager.HasScreen(typeof(SquadSettingsController)));
+}

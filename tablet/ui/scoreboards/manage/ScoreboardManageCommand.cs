@@ -1,0 +1,11 @@
+namespace Zorvex.CorranCustomer.UI;
+
+/// <summary>The base of all that works on the scoreboard builder.</summary>
+public abstract class ScoreboardManageCommand : UICorranCustomerCommand<ScoreboardManageSceneController>
+{
+    protected ScoreboardManageSceneModel Model => Controller.Model;
+    protected ScoreboardManageSceneView View => Controller.View;
+    protected ScoreboardModel Scoreboard => Model.Scoreboard;
+
+    protected static ScoreboardBrowserUIManager ScoreboardBrowser => ScoreboardBrowserUIManager.Instance;
+}

@@ -1,0 +1,166 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using Engine;
+using Trevano.Core;
+using Zorvex.CorranCustomer.UI.Components;
+using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
+
+namespace Zorvex.CorranCustomer.UI;
+
+/// <summary>The operator chooses what the tablet will show, and starts it.</summary>
+public sealed class ScoreboardManageReadyState : ScoreboardManageCommand, IObserver
+{
+    private const string SelectTeam = "Select Team:";
+    private const string AllTeams = "All Teams:";
+    private const int MostTeamsOfPlayersScoreboard = 2;
+
+    private readonly List<Action> _releases = [];
+
+    private static IGameController GameController => CorranCustomer.GameController.Instance;
+
+    public void OnObjectChanged(Observable observable)
+    {
+        var type = Scoreboard.Type;
+        ShowTeams(type);
+        ShowSwitches(type);
+        View.BtnStart.Interactable = type.IsOffered();
+    }
+
+    protected override void OnStart(object?[] args)
+    {
+        base.OnStart(args);
+        Model.AddObserver(this);
+        GameController.ChangedGameState += OnChangedGameState;
+        View.BtnBack.Clicked.Add(Controller.OnBackClick);
+        View.BtnStart.Clicked.Add(StartScoreboard);
+        foreach (var (type, button) in View.TypeButtons)
+        {
+            button.Interactable = type.IsOffered();
+            button.Clicked.Add(() => ChooseType(type));
+        }
+        foreach (var (color, toggle) in View.Teams) Attach(toggle, TeamColors.TeamTypeToColor(color));
+        Attach(View.TglShowTime, wanted => Scoreboard.ShowTimer = wanted);
+        Attach(View.TglShowPreviousGame, ShowPreviousGame);
+        Attach(View.TglShowVSPreGame, ShowPregameScreen);
+        Attach(View.TglAutoScroll, wanted => Scoreboard.ShowAutoScroll = wanted);
+        OnObjectChanged(Model);
+    }
+
+    protected override void OnReleaseResources()
+    {
+        Model.RemoveObserver(this);
+        GameController.ChangedGameState -= OnChangedGameState;
+        View.BtnBack.Clicked.RemoveAll();
+        View.BtnStart.Clicked.RemoveAll();
+        foreach (var (_, button) in View.TypeButtons) button.Clicked.RemoveAll();
+        foreach (var release in _releases) release();
+        base.OnReleaseResources();
+    }
+
+    private void Attach(TeamToggle toggle, Color team)
+    {
+        void Handle(bool wanted) => ChooseTeam(team, wanted);
+        toggle.onValueChanged += Handle;
+        _releases.Add(() => toggle.onValueChanged -= Handle);
+    }
+
+    private void Attach(ToogleButton toggle, Action<bool> change)
+    {
+        void Handle(bool wanted)
+        {
+            change(wanted);
+            Model.SetChanged();
+        }
+        toggle.onValueChanged += Handle;
+        _releases.Add(() => toggle.onValueChanged -= Handle);
+    }
+
+    private void OnChangedGameState(GameStateDto state) => Model.SetChanged();
+
+    private void ShowTeams(ScoreboardType type)
+    {
+        var hasTeams = type != ScoreboardType.OnSessionLeaderBoard;
+        View.TeamsSelectionHolder.Active = hasTeams;
+        View.PlaceHolder.Active = !hasTeams;
+        var canSelect = type.CanSelectTeamSettings();
+        View.TeamsTitle.Value = canSelect ? SelectTeam : AllTeams;
+        foreach (var (color, toggle) in View.Teams)
+        {
+            toggle.isOn = !canSelect || Scoreboard.SelectedTeamsColors.Contains(TeamColors.TeamTypeToColor(color));
+            toggle.Interactable = canSelect;
+        }
+    }
+
+    private void ShowSwitches(ScoreboardType type)
+    {
+        Show(View.TglShowTime, !type.IsTimeOffAndDisable(), Scoreboard.ShowTimer);
+        if (type.IsPreviousGameSettingDisable())
+        {
+            View.TglShowPreviousGame.Interactable = false;
+            View.TglShowPreviousGame.isOn = true;
+        }
+        else
+        {
+            Show(View.TglShowPreviousGame, !type.IsPreviousGameSettingIgnoreAndDisable(), Scoreboard.ShowPreviousGame);
+            if (Scoreboard.ShowPreviousGame) Scoreboard.ShowPregameScreen = false;
+        }
+        Show(View.TglAutoScroll, type.IsAutoScrollEnabled(), Scoreboard.ShowAutoScroll);
+        var hasPregameScreen = CorranCustomerUIManager.HasScreen(typeof(PregameScreenSceneController));
+        Show(View.TglShowVSPreGame, hasPregameScreen && !type.IsVSPreGameScreenOffAndDisable(), Scoreboard.ShowPregameScreen);
+    }
+
+    /// <summary>A setting that the scoreboard does not have shows off, and keeps its value for the others.</summary>
+    private static void Show(ToogleButton toggle, bool isOffered, bool isOn)
+    {
+        toggle.Interactable = isOffered;
+        toggle.isOn = isOffered && isOn;
+    }
+
+    private void ChooseType(ScoreboardType type)
+    {
+        Model.SelectedScoreboardType = type;
+        if (type == ScoreboardType.PlayersScore) Model.PreferSelectedTeams();
+    }
+
+    /// <summary>The last team stays chosen, and a team too many takes the place of another.</summary>
+    private void ChooseTeam(Color team, bool wanted)
+    {
+        var selected = Scoreboard.SelectedTeamsColors;
+        if (wanted)
+        {
+            if (!selected.Add(team)) return;
+            if (selected.Count > MostTeamsOf(Scoreboard.Type)) selected.Remove(selected.First(other => other != team));
+            if (Scoreboard.Type == ScoreboardType.SquadScore) Scoreboard.Squad.ResetColor();
+        }
+        else if (selected.Count < 2 || !selected.Remove(team)) return;
+
+        if (Scoreboard.Type == ScoreboardType.PlayersScore) Model.PreferSelectedTeams();
+        Model.SetChanged();
+    }
+
+    private static int MostTeamsOf(ScoreboardType type) => type switch
+    {
+        ScoreboardType.PlayersScore => MostTeamsOfPlayersScoreboard,
+        ScoreboardType.SquadScore => 1,
+        _ => int.MaxValue,
+    };
+
+    private void ShowPreviousGame(bool wanted)
+    {
+        if (wanted && !Scoreboard.Type.IsPreviousGameSettingDisable()) Scoreboard.ShowPregameScreen = false;
+        Scoreboard.ShowPreviousGame = wanted;
+    }
+
+    private void ShowPregameScreen(bool wanted)
+    {
+        if (wanted && !Scoreboard.Type.IsPreviousGameSettingDisable()) Scoreboard.ShowPreviousGame = false;
+        Scoreboard.ShowPregameScreen = wanted;
+    }
+
+    private void StartScoreboard()
+    {
+        if (Scoreboard.Type == ScoreboardType.SquadScore) ScoreboardBrowser.ActivateSquadSetter();
+        else ScoreboardBrowser.ActivateGameViewer();
+    }
+}

@@ -1,0 +1,85 @@
+using System.Linq;
+using Trevano;
+using Trevano.Core;
+
+namespace Zorvex.CorranCustomer.UI;
+
+/// <summary>Shows the game as it goes on.</summary>
+public sealed class PlayersScoreboardReadyState : PlayersScoreboardCommand, IObserver
+{
+    public void OnObjectChanged(Observable observable) => ShowTeams();
+
+    protected override void OnStart(object?[] args)
+    {
+        base.OnStart(args);
+        View.BackButton.Clicked.Add(Controller.OnBackClick);
+        var model = new PlayersScoreboardSceneModel(ScoreboardBrowserUIManager.Instance.Scoreboard);
+        if (model.Game is not { } game)
+        {
+            View.NoPlayers.Active = true;
+            return;
+        }
+
+        Controller.Model = model;
+        View.GameTitle.Value = game.Name;
+        model.AddObserver(this);
+        View.Timer.Model = model;
+        GameController.ChangedTeamScore += OnTeamScoreChanged;
+        GameController.ChangedGame += OnGameChanged;
+        ShowTeams();
+        ShowLists();
+        StateMachine.Execute<ScoreboardCheckConnectToCorranCommand>();
+        StateMachine.Execute<UpdatePlayersCommand>();
+        StateMachine.Execute<ObserveSceneLoadingCompletionCommand>().AsyncToken.AddResponder(new Responder<StateCommand>(OnLoaded));
+    }
+
+    protected override void OnReleaseResources()
+    {
+        View.BackButton.Clicked.RemoveAll();
+        Controller.Model?.RemoveObserver(this);
+        GameController.ChangedTeamScore -= OnTeamScoreChanged;
+        GameController.ChangedGame -= OnGameChanged;
+        base.OnReleaseResources();
+    }
+
+    private void OnTeamScoreChanged(string teamId, int score) => Model.SetChanged();
+
+    private void OnGameChanged(bool replaced)
+    {
+        Model.UpdateTeams();
+        Model.UpdatePlayersList();
+        Model.SetChanged();
+    }
+
+    private void ShowTeams()
+    {
+        if (Model.Game is not { } game) return;
+        var teams = Model.TeamsInGame;
+        var areMany = teams.Count > View.Teams.Count;
+        foreach (var (boxes, isUsed) in new[] { (View.Teams, !areMany), (View.NarrowTeams, areMany) })
+        {
+            for (var i = 0; i < boxes.Count; i++)
+            {
+                boxes[i].Host.Active = isUsed && i < teams.Count && !game.SingleWinnerEnabled;
+                if (boxes[i].Host.Active) boxes[i].UpdateValues(teams[i]);
+            }
+        }
+    }
+
+    private void ShowLists()
+    {
+        foreach (var list in View.ListsFor(1).Concat(View.ListsFor(2))) list.Host.Active = false;
+        foreach (var (team, list) in Lists)
+        {
+            list.Host.Active = true;
+            list.Title.Value = Model.FindTeam(team)?.Name ?? "";
+        }
+    }
+
+    private void OnLoaded(StateCommand command)
+    {
+        if (!IsRunning) return;
+        Logger.Log(AppLogChannel.Scoreboard, "Scene loaded completly with players avatars");
+        ScoreboardBrowserUIManager.Instance.InvokeScoreboardLoaded();
+    }
+}

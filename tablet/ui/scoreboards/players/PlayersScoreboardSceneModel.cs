@@ -1,0 +1,50 @@
+using System.Collections.Generic;
+using System.Linq;
+using Engine;
+using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
+
+namespace Zorvex.CorranCustomer.UI;
+
+/// <summary>The teams of the game, and the ranked players of those on show.</summary>
+public sealed class PlayersScoreboardSceneModel : BaseScoreboardSceneModel
+{
+    /// <summary>So many rows fit on the screen.</summary>
+    public const int RowsAtScreenAllowed = 8;
+    private const int MostTeams = 2;
+
+    public PlayersScoreboardSceneModel(ScoreboardModel scoreboard) : base(scoreboard)
+    {
+        TeamsInGame = [.. Game?.Teams ?? []];
+        UpdatePlayersList();
+    }
+
+    public List<ActiveGameTeamInfo> TeamsInGame { get; private set; }
+
+    /// <summary>The teams on show, in the order of their choice.</summary>
+    public IReadOnlyList<Color> ShownTeams => [.. SelectedTeamsColors.Take(MostTeams)];
+
+    /// <summary>The players of the teams on show, best first.</summary>
+    public Dictionary<Color, List<ScorePlayerModel>> TeamColorToPlayerList { get; } = [];
+
+    public ActiveGameTeamInfo? FindTeam(Color color) => Game?.Teams.Find(team => TeamTypeToColor(team.Color) == color);
+
+    public void UpdatePlayersList()
+    {
+        if (Game is not { } game) return;
+        TeamColorToPlayerList.Clear();
+        foreach (var color in ShownTeams)
+        {
+            var team = FindTeam(color);
+            var players = game.Players
+                .Where(player => player.TeamId == team?.Id && !player.CurrentState.IsDeferred())
+                .Select(player => new ScorePlayerModel(player, team));
+            TeamColorToPlayerList[color] = [.. players.Order()];
+        }
+    }
+
+    /// <summary>A game that is over keeps the teams it had on the screen.</summary>
+    public void UpdateTeams()
+    {
+        if (Game is { State: GameStateDto.Playing } game) TeamsInGame = [.. game.Teams];
+    }
+}

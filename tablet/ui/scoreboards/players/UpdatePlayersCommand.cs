@@ -1,0 +1,62 @@
+using System.Linq;
+using Engine;
+
+namespace Zorvex.CorranCustomer.UI;
+
+/// <summary>Keeps the players of the teams on show in their rows, best first.</summary>
+public sealed class UpdatePlayersCommand : PlayersScoreboardCommand
+{
+    protected override void OnStart(object?[] args)
+    {
+        base.OnStart(args);
+        GameController.ChangedPlayer += OnPlayerChanged;
+        GameController.PlayerTeamChanged += OnPlayerChanged;
+        GameController.PlayerDeviceStateChanged += OnPlayerChanged;
+        GameController.PlayerStateChanged += OnPlayerChanged;
+        GameController.GunDetachedFromPlayer += OnPlayerChanged;
+        GameController.GunAttachedToPlayer += OnPlayerChanged;
+        GameController.PlayerAddedToGame += OnPlayerChanged;
+        GameController.PlayerRemovedFromGame += OnPlayerChanged;
+        ShowPlayers();
+        if (Model.Scoreboard.ShowAutoScroll) StateMachine.Execute<AutoScrollPlayersScoreboardCommand>();
+    }
+
+    protected override void OnReleaseResources()
+    {
+        GameController.ChangedPlayer -= OnPlayerChanged;
+        GameController.PlayerTeamChanged -= OnPlayerChanged;
+        GameController.PlayerDeviceStateChanged -= OnPlayerChanged;
+        GameController.PlayerStateChanged -= OnPlayerChanged;
+        GameController.GunDetachedFromPlayer -= OnPlayerChanged;
+        GameController.GunAttachedToPlayer -= OnPlayerChanged;
+        GameController.PlayerAddedToGame -= OnPlayerChanged;
+        GameController.PlayerRemovedFromGame -= OnPlayerChanged;
+        base.OnReleaseResources();
+    }
+
+    private void OnPlayerChanged(ActiveGamePlayerInfo player)
+    {
+        if (!IsRunning) return;
+        Model.UpdatePlayersList();
+        Model.SetChanged();
+        ShowPlayers();
+    }
+
+    private void ShowPlayers()
+    {
+        foreach (var (team, list) in Lists) UpdatePlayersInTable(team, list.ScrollAdapter);
+        View.NoPlayers.Active = Lists.All(static shown => shown.List.ScrollAdapter.Rows.Count == 0);
+    }
+
+    /// <summary>Rows are only added, so that a list that moves is not disturbed; those that nobody is left for stay empty.</summary>
+    private void UpdatePlayersInTable(Color team, PlayersScoreboardPlayersScrollRectAdapter adapter)
+    {
+        var players = Model.TeamColorToPlayerList[team].Chunk(adapter.CellsInRow).ToList();
+        var rows = adapter.Rows;
+        for (var i = 0; i < rows.Count; i++) rows[i].SetPlayersInRow(i < players.Count ? players[i] : []);
+
+        // without scrolling nobody would ever see the rows below the screen
+        var most = Model.Scoreboard.ShowAutoScroll ? players.Count : PlayersScoreboardSceneModel.RowsAtScreenAllowed;
+        adapter.AddItems([.. players.Take(most).Skip(rows.Count).Select(row => new RowPlayersModel(row, team))]);
+    }
+}

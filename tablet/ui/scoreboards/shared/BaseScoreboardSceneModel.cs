@@ -1,0 +1,20 @@
+using System.Collections.Generic;
+using Engine;
+using Trevano.Core;
+using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
+
+namespace Zorvex.CorranCustomer.UI;
+
+/// <summary>What all scoreboards of a game share: the game, its clock and the operator's choices.</summary>
+public abstract class BaseScoreboardSceneModel(ScoreboardModel scoreboard) : Observable, ITimerModel
+{
+    public ScoreboardModel Scoreboard { get; } = scoreboard;
+    public HashSet<Color> SelectedTeamsColors => Scoreboard.SelectedTeamsColors;
+    public ActiveGameInfo? Game => ScoreboardBrowserUIManager.Instance.Game;
+    public int GameTime { get; set; }
+    public int RemainingStartDelay { get; set; }
+    public bool EnableTimer => Scoreboard.ShowTimer;
+    public bool IsPaused { get; set; }
+
+    public static Color TeamTypeToColor(ColorTypeDto type) => TeamColors.KnownOrWhite(type);
+}

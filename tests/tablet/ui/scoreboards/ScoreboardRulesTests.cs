@@ -1,0 +1,156 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using Engine;
+using Engine.UI;
+using Trevano.UI;
+using Vorbelkantis.UI.Gallery;
+using Xunit;
+using Zorvex.CorranCustomer;
+using Zorvex.CorranCustomer.UI;
+using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
+using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer.Players;
+using Zorvex.Network.ArenaClient.Corran.Messages.CorranCustomer;
+
+namespace Vorbelkantis.Tests.UI;
+
+public sealed class ScoreboardRulesTests : IDisposable
+{
+    private readonly TabletDriver _tablet = new();
+
+    public ScoreboardRulesTests() => Layouts.AddFrom(typeof(DeploymentSettings).Assembly);
+
+    private StageDriver Driver => _tablet.Driver;
+    private static ScoreboardBrowserUIManager Browser => ScoreboardBrowserUIManager.Instance;
+    private static ScoreboardModel Scoreboard => Browser.Scoreboard;
+
+    public void Dispose() => _tablet.Dispose();
+
+    [Theory]
+    [InlineData("", "Green Red Yellow Blue", "Green Red")]
+    [InlineData("Red Blue", "Green Red Yellow", "Green Red")]
+    [InlineData("Red Blue", "Red Green Yellow", "Red")]
+    [InlineData("Red Blue", "Green Yellow Purple", "Green Yellow")]
+    [InlineData("Blue", "Green Yellow", "Green")]
+    public void Two_teams_fit_on_the_players_scoreboard_rather_those_chosen_before(string chosenBefore, string teams, string shown)
+    {
+        StartGame(Colors(teams));
+        Scoreboard.Type = ScoreboardType.PlayersScore;
+        Scoreboard.PreferredPlayersScoreboardTeamsColors.UnionWith(Paints(chosenBefore));
+        Browser.ResetSelectedTeams(selectAllTeamsByDefault: false);
+        AssertSelected(shown);
+    }
+
+    [Fact]
+    public void A_third_team_takes_the_place_of_another_and_the_last_one_stays()
+    {
+        StartGame(Colors("Red Blue Green"));
+        Browser.ActivateScoreboardBuilder();
+        Driver.Frames(20);
+        AssertSelected("Red Blue");
+        foreach (var (team, selected) in new[] { ("Green", "Blue Green"), ("Blue", "Green"), ("Green", "Green") })
+        {
+            Driver.Tap(team);
+            AssertSelected(selected);
+        }
+        Driver.Tap("Start");
+        Driver.Frames(20);
+        Assert.True(Driver.Shows("Green Team"));
+        Assert.Equal(1, Driver.Texts().Count(static text => text == "Red Team"));
+    }
+
+    [Fact]
+    public void Equal_scores_are_ranked_by_kills_to_deaths_and_what_follows()
+    {
+        StartGame(Colors("Red"),
+            Player("Adam", new() { Score = 5, Kills = 9, Deaths = 2, Accuracy = 9 }),
+            Player("Bert", new() { Score = 5, Kills = 5, Accuracy = 7 }),
+            Player("Carl", new() { Score = 5, Kills = 5, Accuracy = 7 }),
+            Player("Dora", new() { Score = 5, Kills = 5, Accuracy = 8 }),
+            Player("Emil", new() { Score = 5, Kills = 5, MaxConsecutiveKills = 1 }),
+            Player("Fritz", new() { Score = 6 }));
+        ShowPlayers();
+        Assert.Equal(["Fritz", "Emil", "Dora", "Carl", "Bert", "Adam"], Driver.Texts().Where(static text => text.Length is 4 or 5 && char.IsUpper(text[0]) && char.IsLower(text[^1])));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_long_list_ends_with_the_screen_or_moves_to_its_end_and_back(bool isScrolled)
+    {
+        SampleLiveGame.Start(Driver, SampleLiveGame.Make(GameStateDto.Playing, teams: 1, playersInTeam: 20));
+        Scoreboard.ShowAutoScroll = isScrolled;
+        ShowPlayers();
+        var list = Driver.Stage.FindAll<RecyclingList>().First(static list => list.Count > 0);
+        Assert.Equal(isScrolled ? 10 : 8, list.Count);
+        Assert.Equal(isScrolled, Driver.Until(() => list.NormalizedPosition.Y == 1, seconds: 6));
+        if (isScrolled) Assert.True(Driver.Until(() => list.NormalizedPosition.Y == 0, seconds: 3));
+    }
+
+    [Fact]
+    public void Pictures_that_can_not_be_loaded_do_not_keep_the_scoreboard_from_being_complete()
+    {
+        var loaded = 0;
+        SampleLiveGame.Start(Driver, SampleLiveGame.Make(GameStateDto.Playing));
+        Browser.ScoreboardLoaded += () => loaded++;
+        ShowPlayers();
+        Assert.True(Driver.Until(() => loaded == 1));
+    }
+
+    [Fact]
+    public void The_clock_of_a_paused_game_stands_and_blinks()
+    {
+        SampleLiveGame.Start(Driver, SampleLiveGame.Make(GameStateDto.Paused));
+        ShowPlayers();
+        var clock = Driver.Stage.FindAll<TimerComponent>().Single().GameTime;
+        Assert.True(Driver.Until(() => !clock.Enabled));
+        Driver.Seconds(0.25);
+        foreach (var isSeen in new[] { false, true, false, true })
+        {
+            Assert.Equal((isSeen, "04:59"), (clock.Enabled, clock.Value));
+            Driver.Seconds(0.5);
+        }
+    }
+
+    [Fact]
+    public void All_games_of_a_player_in_the_last_session_count()
+    {
+        var arena = SampleLiveGame.Start(Driver, SampleLiveGame.Make(GameStateDto.Playing));
+        var (left, twice, once) = (Player("Left"), Player("Twice", new() { Score = 3, Kills = 2, Deaths = 1, MaxConsecutiveKills = 2, Accuracy = 50 }), Player("Once", new() { Score = 7, Kills = 1 }));
+        var again = new JoinedPlayerDto { Profile = twice.Profile, PlayerSessions = [new() { Score = 99 }, new() { Score = 5, Kills = 2, Deaths = 1, MaxConsecutiveKills = 1 }] };
+        arena.Answers[CorranCustomerRequestType.GET_PREVIOUS_SESSION] = request => new GetPreviousSessionResponse { Id = request.Id, Players = [left, once, twice, again] };
+        Browser.ActivateScoreboardBuilder();
+        Driver.Frames(20);
+        Assert.Equal(["1 Twice 8 4 2 2 2 50", "2 Once 7 1 0 1 0 0"], Scoreboard.SessionPlayers.Select(static row =>
+            $"{row.Place} {row.Nickname} {row.Score} {row.Kills} {row.Deaths} {row.KillsDeaths} {row.LongestStreak} {row.Accuracy}"));
+    }
+
+    private static ColorTypeDto[] Colors(string names) => [.. names.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(Enum.Parse<ColorTypeDto>)];
+
+    private static IEnumerable<Color> Paints(string names) => Colors(names).Select(static color => TeamColors.TeamTypeToColor(color));
+
+    private static JoinedPlayerDto Player(string nickname, PlayerSessionDto? session = null) => new()
+    {
+        Profile = new VelkanArenaProfileDto { Id = nickname[0], Nickname = nickname },
+        State = JoinedPlayerInGameStateDto.Playing,
+        PlayerSessions = session is null ? [] : [session],
+    };
+
+    private void StartGame(ColorTypeDto[] teams, params List<JoinedPlayerDto> players)
+    {
+        var game = SampleLiveGame.Make(GameStateDto.Playing, teams: 6);
+        game.Teams = [.. teams.Select(color => game.Teams.First(team => team.Color == color))];
+        if (players.Count > 0) game.Teams[0].Players = players;
+        SampleLiveGame.Start(Driver, game);
+    }
+
+    private void ShowPlayers()
+    {
+        Scoreboard.Type = ScoreboardType.PlayersScore;
+        Browser.ActivateGameViewer();
+        Driver.Frames(10);
+        Assert.IsType<PlayersScoreboardSceneController>(UIManager.CurrentSceneController);
+    }
+
+    private static void AssertSelected(string teams) => Assert.Equal(Paints(teams), Scoreboard.SelectedTeamsColors);
+}
