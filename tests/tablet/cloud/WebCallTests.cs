@@ -65,12 +65,12 @@ public sealed class WebCallTests
     public void Listeners_run_in_order_and_a_failing_one_costs_the_others_nothing()
     {
         var order = new List<string>();
+        _bench.Answer = _ => (200, "1");
         var client = _bench.Client();
         client.WebCallSucceed += _ => order.Add("event");
         var call = client.ExecuteWebCall<int>(new RestRequest("/", HttpMethod.Get), "Call");
         call.AddListener(_ => throw new InvalidOperationException("listener"));
         call.AddListener(_ => order.Add("second"));
-        _bench.Answer = _ => (200, "1");
 
         _bench.Await(call);
 
