@@ -49,7 +49,8 @@ public sealed class AdminUsersSceneModel : DomainObject
     public void ChangePlayerTeam(PlayerProxy player, string? teamId)
     {
         if (string.IsNullOrEmpty(teamId)) MovePlayerFromGameToPool(player, DefaultDeckId);
-        else
+        // who gets the team he is meant for already still has to get there
+        else if (player.TeamId != teamId || !Result.PlayersMovedToTeam.ContainsKey(player.Id))
         {
             ClearDataAboutPlayer(player.Id);
             Result.PlayersMovedToTeam[player.Id] = new ChangeTeamProperties(player.TeamId ?? "", teamId);

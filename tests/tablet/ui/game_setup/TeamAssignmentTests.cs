@@ -38,12 +38,13 @@ public sealed class TeamAssignmentTests : IDisposable
     public void Dispose() => _tablet.Dispose();
 
     [Theory]
-    [InlineData("Order")]
-    [InlineData("Balanced")]
-    [InlineData("Random")]
-    public void Everybody_gets_a_team_by_a_rule(string rule)
+    [InlineData("Order", "Balanced")]
+    [InlineData("Balanced", "Random")]
+    [InlineData("Random", "Order")]
+    public void Everybody_gets_a_team_by_the_last_rule(string first, string rule)
     {
-        Choose("Distribute", rule);
+        Choose("Distribute", first);
+        Choose(first, rule);
         Driver.Await(() => Driver.Shows("12/12"));
         var planned = Teams();
         Assert.All(planned.Values, team => Assert.Equal(12, team.Count));
@@ -84,6 +85,63 @@ public sealed class TeamAssignmentTests : IDisposable
         Assert.Equal(planned, TeamsOfArena());
         Assert.False(Driver.Find<Button>("Apply").IsInteractable);
         Assert.Equal("[]", Arena.Tell("breaches"));
+    }
+
+    [Fact]
+    public void The_last_place_planned_for_a_player_is_where_he_goes()
+    {
+        var waiting = Players.Values.Where(player => player.TeamId is null).ToList();
+        var joined = Players.PlayersInTeam(Players.Teams[0].Id).ToList();
+        var plans = new (PlayerProxyWithUpsells Player, string[] Steps)[]
+        {
+            (waiting[0], ["deck 3", "deck 4"]),
+            (waiting[1], ["RED", "BLUE"]),
+            (waiting[2], ["RED", "deck 1"]),
+            (waiting[3], ["RED", "home"]),
+            (waiting[4], ["home"]),
+            (joined[0], ["BLUE"]),
+            (joined[1], ["BLUE", "RED"]),
+            (joined[2], ["deck 2", "deck 3"]),
+            (joined[3], ["deck 2", "home"]),
+            (joined[4], ["home"]),
+        };
+        foreach (var (player, steps) in plans)
+            foreach (var step in steps) Plan(player, step);
+        ApplyAndCompare(plans.Select(plan => (plan.Player.Id, plan.Steps[^1])));
+
+        var (back, gone) = (waiting[4].Id, joined[4].Id);
+        foreach (var id in new[] { back, gone })
+            Screen.Model!.AddPlayerFromArena(new ArenaPlayerInfo(PlayerKind.Velkan, id, $"{id}", "", "", 1, 0, 1, false, null), 1);
+        Plan(Find(player => player.Id == back), "deck 2");
+        Plan(Find(player => player.Id == gone), "home");
+        ApplyAndCompare([(back, "deck 2"), (gone, "home")]);
+        Assert.Equal("[]", Arena.Tell("breaches"));
+    }
+
+    [Fact]
+    public void Guns_and_packages_go_to_the_players_they_were_given_to()
+    {
+        var (waiting, joined) = (Find(player => player.TeamId is null), Find(player => player.Gun is not null));
+        var gunId = joined.Gun!.Id;
+        Screen.Model!.ChangeGunAssignment(joined, null);
+        Screen.Model.ChangeGunAssignment(waiting, gunId);
+        Screen.Model.ChangeUpsellAssignment(waiting, 2);
+        Assert.Equal([gunId], Screen.Model.UnassignedGunIds);
+        ApplyAndCompare([]);
+        (waiting, joined) = (Find(player => player.Id == waiting.Id), Find(player => player.Id == joined.Id));
+        Assert.Equal((gunId, null, 2), (waiting.AssignedGunIdForPlayerInPool, joined.Gun, waiting.UpsellPackageId));
+    }
+
+    [Fact]
+    public void A_roster_that_was_given_up_no_longer_follows_the_arena()
+    {
+        var (old, playerId) = (Players, Find(player => player.TeamId is null).Id);
+        Press(Find(player => player.Id == playerId), 1);
+        Driver.Tap("Cancel");
+        AwaitRoster();
+        Press(Find(player => player.Id == playerId), 0);
+        ApplyAndCompare([(playerId, "RED")]);
+        Assert.Contains(old.PlayersInTeam(old.Teams[1].Id), player => player.Id == playerId);
     }
 
     [Fact]
@@ -181,6 +239,29 @@ public sealed class TeamAssignmentTests : IDisposable
         Search("^b");
         AssertShown(all.Where(player => player.Nickname.StartsWith('B')));
     }
+
+    private void Plan(PlayerProxyWithUpsells player, string place)
+    {
+        if (place == "home") Screen.Model!.RemovePlayerFromPool(player);
+        else if (place.StartsWith("deck")) Screen.Model!.AddPlayerToPool(player, int.Parse(place[5..]));
+        else Screen.Model!.ChangePlayerTeam(player, Array.Find(Players.Teams, team => Name(team) == place)!);
+    }
+
+    private void ApplyAndCompare(IEnumerable<(int PlayerId, string Place)> expected)
+    {
+        Driver.Tap("Apply");
+        AwaitRoster();
+        Assert.Equal(expected, expected.Select(plan => (plan.PlayerId, FindPlace(plan.PlayerId))));
+    }
+
+    private string FindPlace(int playerId) => Players.Values.FirstOrDefault(player => player.Id == playerId) switch
+    {
+        null => "home",
+        { TeamId: { } id } => Name(Array.Find(Players.Teams, team => team.Id == id)!),
+        var player => $"deck {player.DeckId}",
+    };
+
+    private static string Name(AdminUsersTeam team) => team.Color.ToString().ToUpperInvariant();
 
     private Dictionary<string, List<int>> Teams() => Players.Teams.ToDictionary(
         team => team.Id, team => Players.PlayersInTeam(team.Id).Select(player => player.Id).Order().ToList());

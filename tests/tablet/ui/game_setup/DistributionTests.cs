@@ -1,0 +1,68 @@
+using System;
+using System.Linq;
+using Engine;
+using Vorbelkantis.Tests.App;
+using Xunit;
+using Zorvex.CorranCustomer;
+using Zorvex.CorranCustomer.UI;
+using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
+using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer.Players;
+using Rule = Zorvex.CorranCustomer.UI.PlayerDistributionType;
+
+namespace Vorbelkantis.Tests.UI;
+
+public sealed class DistributionTests : IDisposable
+{
+    private readonly GameTablet _tablet = new();
+
+    public void Dispose() => _tablet.Dispose();
+
+    /// <param name="teams">The levels of each team's players.</param>
+    [Theory]
+    [InlineData(Rule.Order, "5 5, , ", "B C B C A")]
+    [InlineData(Rule.Balanced, "3 4, 7", "B A B")]
+    [InlineData(Rule.Balanced, "3 4, 7, ", "C C C C")]
+    [InlineData(Rule.Balanced, ", 0", "A B")]
+    [InlineData(Rule.Order, "1 1 1 1 1, 1 1 1 1", "B -")]
+    [InlineData(Rule.Random, "1 1 1 1 1, 1 1 1 1", "B -")]
+    public void Each_rule_has_its_own_next_team(Rule rule, string teams, string expected)
+    {
+        var players = MakePlayers(teams);
+        var strategy = PlayerDistributionStrategyFactory.Create(rule, players);
+        var chosen = expected.Split(' ').Select(_ => Join(players, strategy.AllocateTeam()));
+        Assert.Equal(expected, string.Join(" ", chosen));
+    }
+
+    [Fact]
+    public void Chance_decides_between_the_smallest_teams()
+    {
+        RandomSource.Seed(1);
+        var strategy = PlayerDistributionStrategyFactory.Create(Rule.Random, MakePlayers("1, , "));
+        var chosen = Enumerable.Range(0, 200).CountBy(_ => strategy.AllocateTeam()!.Id).ToDictionary();
+        Assert.Equal(["B", "C"], chosen.Keys.Order());
+        Assert.All(chosen.Values, times => Assert.InRange(times, 70, 130));
+    }
+
+    /// <summary>Teams A, B, C with room for five players each.</summary>
+    private static AdminSortedUsersProxy MakePlayers(string teams)
+    {
+        var id = 0;
+        var game = GameRecords.Game("game", GameStateDto.Initiated, [.. teams.Split(',').Select((levels, place) => new TeamDto
+        {
+            Id = $"{(char)('A' + place)}",
+            MaxPlayers = 5,
+            Players = [.. levels.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(level => MakePlayer(++id, int.Parse(level)))],
+        })]);
+        return new AdminSortedUsersProxy(1, game, []);
+    }
+
+    private static JoinedPlayerDto MakePlayer(int id, int level) => new() { Profile = new VelkanArenaProfileDto { Id = id, Level = level } };
+
+    /// <summary>A beginner joins.</summary>
+    private static string Join(AdminUsersProxy players, AdminUsersTeam? team)
+    {
+        if (team is null) return "-";
+        players.AddPlayerToPool(new PlayerProxyWithUpsells(MakePlayer(100 + players.Values.Count(), level: 1), team.Id));
+        return team.Id;
+    }
+}
