@@ -148,8 +148,6 @@ public sealed class UIManager : BlockerHandler
         if (TemplateFactory.CreateInstance(type) is not UIPopUpController popUp)
             return null!;
 
-        // keys must not reach what lies below any more
-        EventSystem.Current?.Select(null);
         PopUpIsOpen?.Invoke(popUp);
         var opened = Instance._openedPopUps;
         // those that went with their screen still count, but in a run of weeks they would lift the next one above all dialogs

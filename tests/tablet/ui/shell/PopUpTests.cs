@@ -88,7 +88,7 @@ public sealed class PopUpTests : IDisposable
         Driver.Frames(4);
         Assert.Equal(CorranClientState.Disconnected, _client.State);
 
-        foreach (var wrong in new[] { "arena", "1", "::1", "10.0.0.256" })
+        foreach (var wrong in new[] { "arena", "1", "::1", "10.0.0.256", "10.0.0.010" })
         {
             Address.Value = wrong;
             Driver.Tap("Connect");

@@ -32,7 +32,7 @@ public abstract class LoginState : LoginSceneCommand
         }));
     }
 
-    private void OnBackClick()
+    protected virtual void OnBackClick()
     {
         View.ClearFaults();
         StateMachine.ApplyState<LoginReadyState>();

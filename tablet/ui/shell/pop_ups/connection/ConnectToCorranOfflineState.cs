@@ -47,9 +47,7 @@ public sealed class ConnectToCorranOfflineState : ConnectToCorranState
         PopUp.StateMachine.ApplyState<ConnectToCorranProcessingState>();
     }
 
-    /// <summary>The arena link speaks IPv4 only, and "1" is an address to the parser, but to nobody who types it.</summary>
+    /// <summary>The arena link speaks IPv4 only. To the parser "1" is an address and "010" an eight, but to nobody who types them.</summary>
     private static IPAddress? Parse(string text) =>
-        text.Split('.').Length == 4 && IPAddress.TryParse(text, out var address) && address.AddressFamily == AddressFamily.InterNetwork
-            ? address
-            : null;
+        IPAddress.TryParse(text, out var address) && address.AddressFamily == AddressFamily.InterNetwork && address.ToString() == text ? address : null;
 }
