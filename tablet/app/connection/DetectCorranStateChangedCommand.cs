@@ -7,34 +7,36 @@ namespace Zorvex.CorranCustomer;
 /// <summary>Keeps the model's picture of the arena link current.</summary>
 public sealed class DetectCorranStateChangedCommand : StateCommand
 {
+    private static CorranClientAdapter ClientAdapter => CorranClientAdapter.Instance;
+    private static CorranConnectionModel ConnectionModel => AppModel.Instance.CorranConnection;
+
     protected override void OnStart(object?[] args)
     {
         base.OnStart(args);
-        CorranClientAdapter.Instance.StateChanged += OnStateChanged;
+        ClientAdapter.StateChanged += OnStateChanged;
         OnStateChanged();
     }
 
     protected override void OnReleaseResources()
     {
         base.OnReleaseResources();
-        CorranClientAdapter.Instance.StateChanged -= OnStateChanged;
+        ClientAdapter.StateChanged -= OnStateChanged;
     }
 
     private void OnStateChanged()
     {
-        if (IsRunning) SetState(CorranClientAdapter.Instance.State);
+        if (IsRunning) SetState(ClientAdapter.State);
     }
 
     private static void SetState(CorranClientState state)
     {
-        var model = AppModel.Instance;
-        if (state != model.CorranConnection.State)
+        if (state != ConnectionModel.State)
         {
-            model.CorranConnection.State = state;
-            model.CorranConnection.SetChangedAndCommit();
+            ConnectionModel.State = state;
+            ConnectionModel.SetChangedAndCommit();
         }
 
-        if (state is CorranClientState.Disconnected or CorranClientState.Connecting) model.Arena = null;
+        if (state is CorranClientState.Disconnected or CorranClientState.Connecting) AppModel.Instance.Arena = null;
         else if (state == CorranClientState.Connected) AppController.Instance.StateMachine.Execute<ReadCorranArenaInfoCommand>();
     }
 }

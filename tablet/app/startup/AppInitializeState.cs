@@ -28,7 +28,7 @@ public sealed class AppInitializeState : AppState
         CryptUtils.Salt = DeploymentSettings.Current.CipherSalt;
         InitModel();
         Controller.SetCache(new AppCache());
-        StartRoutine(LoadStreamedConfigs());
+        StartRoutine(LoadStreamedConfig());
     }
 
     private static void InitLog()
@@ -66,7 +66,7 @@ public sealed class AppInitializeState : AppState
         }
     }
 
-    private IEnumerator LoadStreamedConfigs()
+    private IEnumerator LoadStreamedConfig()
     {
         var medals = ReadStreamedConfig<GameMedalsConfig>(GameMedalsConfig.FILE_NAME);
         var weapons = ReadStreamedConfig<WeaponCategoriesConfig>(WeaponCategoriesConfig.FILE_NAME);

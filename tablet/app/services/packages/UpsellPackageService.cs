@@ -8,7 +8,7 @@ using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
 namespace Zorvex.CorranCustomer;
 
 /// <summary>Keeps the arena's packages and the one each player holds.</summary>
-public sealed class UpsellPackageService : IUpsellPackageService
+public sealed class UpsellPackageService : ReloadedOnReconnection, IUpsellPackageService
 {
     private readonly Dictionary<int, int> _playerIdToAssegnedPackageId = [];
     private List<UpsellPackage>? _upsellPackages;
@@ -49,17 +49,26 @@ public sealed class UpsellPackageService : IUpsellPackageService
         Arena.UpsellPackagesReseted += OnUpsellPackagesReseted;
         Arena.UpsellPackageAssigned += OnUpsellPackageAssigned;
         Arena.UpsellPackageDeassigned += OnUpsellPackageDeassigned;
-        LoadAssignments();
+        FollowConnection();
+        Load();
     }
 
     public void Deactivate()
     {
+        LeaveConnection();
         Arena.UpsellPackageUpdated -= OnUpsellPackageUpdated;
         Arena.UpsellPackagesReseted -= OnUpsellPackagesReseted;
         Arena.UpsellPackageAssigned -= OnUpsellPackageAssigned;
         Arena.UpsellPackageDeassigned -= OnUpsellPackageDeassigned;
         _upsellPackages = null;
         _playerIdToAssegnedPackageId.Clear();
+    }
+
+    /// <summary>The packages themselves are fetched when somebody asks for them.</summary>
+    protected override void Load()
+    {
+        _upsellPackages = null;
+        LoadAssignments();
     }
 
     private void LoadAssignments() =>

@@ -90,7 +90,7 @@ public sealed class ArmoriesServiceTests : IDisposable
         _tablet.Fail(GET_ARMORIES_INFO);
         Assert.Equal(Loaded, State);
         Assert.Contains(_tablet.Log, record => record.EndsWith("Unable to load armories info", StringComparison.Ordinal));
-        Assert.Equal("GET_ALL_WEAPONS GET_BATTLE_COINS_BALANCE", _tablet.TakeRequests());
+        Assert.Equal("GET_ALL_WEAPONS GET_UPSELL_ASSIGNING_INFO GET_BATTLE_COINS_BALANCE", _tablet.TakeRequests());
 
         Admin.Deactivate();
         SetLink(CorranClientState.Disconnected);

@@ -54,8 +54,9 @@ public sealed class PracticeServicesTests : IDisposable
         Admin.ArmoriesService.Reloaded += () => reloads++;
         _tablet.Arena.Tell("down");
         Await(() => !AppModel.Instance.CorranConnection.IsOnline);
+        _tablet.Arena.Tell("coins 300");
         _tablet.Arena.Tell("up");
-        Await(() => reloads == 1);
+        Await(() => reloads == 1 && Admin.BattleCoinsService.Balance.AvailableBalance == before + 1000);
         Assert.Equal("[]", _tablet.Arena.Tell("breaches"));
     }
 }
