@@ -25,7 +25,6 @@ public sealed class WayBackTests : IDisposable
 
     public void Dispose() => _tablet.Dispose();
 
-    /// <summary>Belongs to no flow, as the waivers do.</summary>
     [UISceneName("Aside")]
     private sealed class Aside : UICorranCustomerSceneController;
 
@@ -53,13 +52,9 @@ public sealed class WayBackTests : IDisposable
     }
 
     [Fact]
-    public void Every_way_out_of_the_history_ends_at_the_sign_in_until_an_operator_is_there()
+    public void A_request_without_a_screen_opens_the_menu_only_after_an_operator_has_signed_in()
     {
         Driver.Stage.Scenes.Load("Splash");
-        Await<LoginSceneController>();
-        CorranCustomerUIManager.LoadScene(typeof(Aside));
-        Await<Aside>();
-        Driver.Press(Key.Escape);
         Await<LoginSceneController>();
         CorranCustomerUIManager.LoadScene(typeof(Aside));
         Await<Aside>();

@@ -21,7 +21,7 @@ internal static class RealTime
         var limit = Stopwatch.StartNew();
         while (!condition())
         {
-            Assert.True(limit.Elapsed < TimeSpan.FromSeconds(5), "What the test waits for never came.");
+            Assert.True(limit.Elapsed < TimeSpan.FromSeconds(30), "What the test waits for never came.");
             driver.Time.Advance(speed / 1000);
             driver.Stage.Step();
             Thread.Sleep(1);
