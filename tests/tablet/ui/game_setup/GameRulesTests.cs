@@ -1,4 +1,5 @@
 using System;
+using System.Collections.Generic;
 using System.Net;
 using Engine;
 using Engine.UI;
@@ -8,9 +9,11 @@ using Xunit;
 using Zorvex.CorranCustomer;
 using Zorvex.CorranCustomer.Gateway;
 using Zorvex.CorranCustomer.UI;
+using Zorvex.CorranCustomer.UI.AdminUsers.Components;
 using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
 using Zorvex.Network.ArenaClient.Corran.Messages.CorranCustomer;
 using Zorvex.Network.ArenaClient.Corran.Messages.CorranCustomer.Responses.Games.Errors;
+using static Vorbelkantis.Tests.App.GameRecords;
 using static Zorvex.Network.ArenaClient.Corran.Messages.CorranCustomer.CorranCustomerRequestType;
 
 namespace Vorbelkantis.Tests.UI;
@@ -26,6 +29,7 @@ public sealed class GameRulesTests : IDisposable
     {
         Layouts.AddFrom(typeof(DeploymentSettings).Assembly);
         _arena = SampleGames.StartForOperator(Driver);
+        _arena.Answers[GET_PLAYERS_IN_POOL] = request => new GetPlayersInPoolResponse { Id = request.Id };
         _arena.Answers[CREATE_GAME] = request =>
         {
             _created = (CreateGameRequest)request;
@@ -174,6 +178,43 @@ public sealed class GameRulesTests : IDisposable
         Assert.IsType<AdminUsersSceneController>(UIManager.CurrentSceneController);
     }
 
+    [Theory]
+    [InlineData(GameStateDto.Ready)]
+    [InlineData(GameStateDto.Initiated)]
+    public void A_game_that_is_gone_leads_back_to_the_menu(GameStateDto state)
+    {
+        OpenGame(state);
+        _arena.Answers[GET_ACTIVE_GAME] = request => new GetActiveGameResponse { Id = request.Id };
+        CorranClientAdapter.Instance.Disconnect();
+        Driver.Frames(5);
+        Driver.Tap("Close");
+        CorranClientAdapter.Instance.Connect(new IPEndPoint(IPAddress.Loopback, 27012));
+        Driver.Frames(20);
+        if (state == GameStateDto.Initiated)
+        {
+            Assert.True(Driver.Shows("Can`t get current game from corran"));
+            Driver.Tap("OK");
+            Driver.Frames(5);
+        }
+        Assert.IsType<AdminSceneController>(UIManager.CurrentSceneController);
+    }
+
+    [Fact]
+    public void The_gun_of_a_player_flashes_wherever_he_is()
+    {
+        var flashed = new List<int>();
+        _arena.Answers[MAKE_GUN_FLASH] = request =>
+        {
+            flashed.Add(((MakeSelectedGunFlashRequest)request).GunId);
+            return new OperationResponse(CorranCustomerResponseType.MAKE_GUN_FLASH) { Id = request.Id };
+        };
+        _arena.Answers[GET_PLAYERS_IN_POOL] = request => new GetPlayersInPoolResponse { Id = request.Id, Players = new() { [1] = [Waiting(1, gun: 5)] } };
+        OpenGame(GameStateDto.Initiated, Player(2, gun: 9));
+        foreach (var row in Driver.Stage.FindAll<AdminPlayerListItem>()) Driver.Tap(row.playerListItem.flashGunButton);
+        Driver.Frames();
+        Assert.Equal([5, 9], flashed);
+    }
+
     [Fact]
     public void Keys_alone_lead_from_the_menu_to_a_new_game()
     {
@@ -192,13 +233,17 @@ public sealed class GameRulesTests : IDisposable
         Driver.Frames(10);
     }
 
-    private void OpenStarting()
+    private void OpenStarting() => OpenGame(GameStateDto.Ready);
+
+    private void OpenGame(GameStateDto state, params List<JoinedPlayerDto> players)
     {
-        _arena.Answers[GET_ACTIVE_GAME] = request => new GetActiveGameResponse { Id = request.Id, Game = SampleGames.MakeGame(GameStateDto.Ready) };
+        var game = SampleGames.MakeGame(state);
+        game.Teams[0].Players = players;
+        _arena.Answers[GET_ACTIVE_GAME] = request => new GetActiveGameResponse { Id = request.Id, Game = game };
         CorranCustomerUIManager.LoadScene(typeof(AdminSceneController));
         Driver.Frames(10);
         Driver.Tap("Manage active games");
-        Driver.Frames(10);
+        Driver.Frames(20);
     }
 
     private void OpenCreation()

@@ -195,6 +195,7 @@ public sealed class TeamAssignmentTests : IDisposable
         Driver.Tap("Cancel");
         Driver.Await(() => Driver.Shows("No connection to corran"));
         Assert.True(Driver.Find<Button>("back").IsInteractable);
+        Assert.DoesNotContain(Driver.Texts(), text => text.StartsWith("Players"));
         Arena.Tell("up");
         AwaitRoster(speed: 10);
         Assert.Equal(TeamsOfArena(), Teams());

@@ -35,6 +35,8 @@ public sealed class AdminUsersSceneInitGameState : AdminUsersSceneState
         if (!AppModel.Instance.CorranConnection.IsOnline)
         {
             EnableButton(View.BtnBack, true);
+            // its numbers may be old by now
+            View.TitleListItem.Host.Active = false;
             ShowWaiting("No connection to corran");
             return;
         }

@@ -37,6 +37,7 @@ public sealed class AdminUsersSceneReadyState() : AdminUsersSceneState(
         // a request that was under way when the screen began anew never comes back to free it
         View.BtnReady.Interactable = true;
         View.TitleListItem.Model = _model.CurrentUsersProxy;
+        View.TitleListItem.Host.Active = true;
         FillDropdowns();
         UpdateApplyAndCancel();
         ShowPlayers();
