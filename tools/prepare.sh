@@ -1,4 +1,4 @@
-# Sourced by the commands at the top: sees to the system packages that the program needs on Debian.
+# Sourced by the commands at the top: sees to the system packages that the program needs on Debian, and can build.
 needed=(xvfb xdotool fonts-inter fonts-dejavu-core fonts-noto-core fonts-noto-cjk libgl1 libgl1-mesa-dri
     libfontconfig1 libxcursor1 libxrandr2 libxi6 libxss1 libxkbcommon0)
 missing=()
@@ -15,3 +15,6 @@ if [ ${#missing[@]} -gt 0 ]; then
     fi
 fi
 export DOTNET_CLI_TELEMETRY_OPTOUT=1 DOTNET_NOLOGO=1
+
+# "dotnet build" does the same, but leaves two folders in /tmp each time
+build() { dotnet msbuild "$1" -restore -v:quiet -nologo -clp:NoSummary "${@:2}"; }

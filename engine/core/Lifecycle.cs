@@ -9,9 +9,11 @@ internal sealed class Lifecycle
     private readonly CallList _frame = new(), _late = new(), _fixed = new(), _gui = new();
     private List<Component> _toStart = [], _starting = [];
 
-    public bool HasGui => _gui.Count > 0;
+    public bool HasGui => _gui.IsNeeded;
     public bool HasToStart => _toStart.Count > 0;
-    public bool HasFrameCalls => _frame.Count > 0 || _late.Count > 0 || _fixed.Count > 0 || HasGui;
+    public bool HasFrameCalls => _frame.IsNeeded || _late.IsNeeded;
+    /// <summary>Fixed steps that are left out too long are lost.</summary>
+    public bool NeedsSteadyCalls => _fixed.IsNeeded || HasGui;
 
     public void Added(Component component)
     {
@@ -32,6 +34,7 @@ internal sealed class Lifecycle
         if (!active)
         {
             foreach (var component in components) TurnOff(component);
+            top.Stage?.Routines.StopIdle();
             return;
         }
         // all wake before any is told that it is on; a wake-up may switch parts of the tree off again
@@ -155,7 +158,7 @@ internal sealed class Lifecycle
     {
         private readonly List<Component> _items = [];
 
-        public int Count => _items.Count;
+        public bool IsNeeded => _items.Exists(static c => c.TurnedOn);
 
         public void Add(Component component)
         {

@@ -10,6 +10,7 @@ public sealed class Routine
 {
     private readonly Stack<IEnumerator> _steps = new();
     private object? _waitingFor;
+    private bool _isStepping;
 
     internal Routine(Component owner, IEnumerator steps)
     {
@@ -24,42 +25,57 @@ public sealed class Routine
     {
         null or Wait.EndOfFrameWait => 0,
         Wait wait => wait.Due,
-        _ => Clock.RealTime + Stage.Look.TotalSeconds,
+        _ => Clock.RealTime + Rest.ShortestLook,
     };
     public bool IsRunning { get; private set; } = true;
+
+    /// <summary>Its object was destroyed or switched off.</summary>
+    internal bool HasLostOwner => !Owner.IsAlive || !Owner.Host.ActiveInHierarchy;
+
+    /// <summary>The frame of its last step.</summary>
+    internal long SteppedIn { get; private set; }
 
     public void Stop()
     {
         IsRunning = false;
-        while (_steps.Count > 0)
-            (_steps.Pop() as IDisposable)?.Dispose();
+        if (!_isStepping) Unwind();
     }
 
-    internal void Advance()
+    internal void Advance(long frame)
     {
-        if (!Owner.IsAlive || !Owner.Host.ActiveInHierarchy) { Stop(); return; }
-        try
-        {
-            if (IsStillWaiting()) return;
-            while (IsRunning && _steps.TryPeek(out var steps))
-            {
-                if (!steps.MoveNext())
-                {
-                    // a routine may have stopped itself inside the step
-                    if (_steps.Count > 0) (_steps.Pop() as IDisposable)?.Dispose();
-                    continue;
-                }
-                _waitingFor = steps.Current;
-                if (_waitingFor is IEnumerator inner) { _steps.Push(inner); _waitingFor = null; continue; }
-                return;
-            }
-            IsRunning = false;
-        }
+        if (HasLostOwner) { Stop(); return; }
+        (SteppedIn, _isStepping) = (frame, true);
+        try { if (!IsStillWaiting()) Step(); }
         catch (Exception exception)
         {
             Log.Exception(exception, $"A routine of {Owner.GetType().Name} ended: {exception.Message}");
-            Stop();
+            IsRunning = false;
         }
+        _isStepping = false;
+        // what stopped the routine may have been its own step, which still needed what is cleaned up now
+        if (!IsRunning) Unwind();
+    }
+
+    private void Step()
+    {
+        while (IsRunning && _steps.TryPeek(out var steps))
+        {
+            if (!steps.MoveNext())
+            {
+                (_steps.Pop() as IDisposable)?.Dispose();
+                continue;
+            }
+            _waitingFor = steps.Current;
+            if (_waitingFor is not IEnumerator inner) return;
+            _steps.Push(inner);
+            _waitingFor = null;
+        }
+        IsRunning = false;
+    }
+
+    private void Unwind()
+    {
+        while (_steps.Count > 0) (_steps.Pop() as IDisposable)?.Dispose();
     }
 
     private bool IsStillWaiting() => _waitingFor switch
@@ -71,10 +87,13 @@ public sealed class Routine
     };
 }
 
-/// <summary>Runs the routines of a stage.</summary>
+/// <summary>Runs the routines of a stage: a step in each frame at most, and one more once it has been drawn.</summary>
 public sealed class Routines
 {
+    private readonly Stage _stage;
     private readonly List<Routine> _running = [];
+
+    internal Routines(Stage stage) => _stage = stage;
 
     internal double NextDue
     {
@@ -89,7 +108,7 @@ public sealed class Routines
     internal Routine Start(Component owner, IEnumerator steps)
     {
         var routine = new Routine(owner, steps);
-        routine.Advance();
+        routine.Advance(_stage.FrameCount);
         if (routine.IsRunning) _running.Add(routine);
         return routine;
     }
@@ -98,7 +117,19 @@ public sealed class Routines
     {
         var count = _running.Count;
         for (var i = 0; i < count; i++)
-            if (_running[i].IsRunning && _running[i].WaitsForEndOfFrame == endOfFrame) _running[i].Advance();
+        {
+            var routine = _running[i];
+            if (routine.IsRunning && routine.WaitsForEndOfFrame == endOfFrame && (endOfFrame || routine.SteppedIn < _stage.FrameCount))
+                routine.Advance(_stage.FrameCount);
+        }
         if (_running.Count > 0) _running.RemoveAll(static r => !r.IsRunning);
+    }
+
+    /// <summary>Ends those whose objects were switched off: switched on again, they may begin anew.</summary>
+    internal void StopIdle()
+    {
+        // by index, as what a routine cleans up may start another one
+        for (var i = 0; i < _running.Count; i++)
+            if (_running[i].IsRunning && _running[i].HasLostOwner) _running[i].Stop();
     }
 }

@@ -1,6 +1,7 @@
 using System;
 using System.Collections.Concurrent;
 using System.Collections.Generic;
+using System.Threading;
 using Engine.UI;
 
 namespace Engine;
@@ -15,6 +16,7 @@ public sealed class Stage : IDisposable
     private const int MostFixedSteps = 5;
 
     private static Stage? _current;
+    private readonly Thread _thread = Thread.CurrentThread;
     private readonly List<Removal> _removals = [];
     private double _fixedDebt;
     private bool _quitting;
@@ -22,13 +24,16 @@ public sealed class Stage : IDisposable
     public Stage()
     {
         if (_current is not null) throw new InvalidOperationException("A stage is running already; dispose it first.");
-        _current = this;
         LastFrameAt = Clock.RealTime;
+        Rest = new Rest(this);
+        Routines = new Routines(this);
         Scenes = new SceneLoader(this);
         Input = new InputState(this);
         GuiPass = new GuiPass(this);
         Canvases = new CanvasOrder(this);
         EventSystems = new EventSystems(this);
+        // last, as other threads may call from here on
+        _current = this;
     }
 
     public static Stage Current => _current ?? throw new InvalidOperationException("No stage is running.");
@@ -38,9 +43,10 @@ public sealed class Stage : IDisposable
     public static event Action? Closed;
 
     internal Lifecycle Life { get; } = new();
+    internal Rest Rest { get; }
     internal List<SceneObject> RootList { get; } = [];
     public IReadOnlyList<SceneObject> Roots => RootList;
-    public Routines Routines { get; } = new();
+    public Routines Routines { get; }
     public Tweens Tweens { get; } = new();
     public SceneLoader Scenes { get; }
     public InputState Input { get; }
@@ -67,13 +73,21 @@ public sealed class Stage : IDisposable
     /// <summary>Something looks different from the last picture.</summary>
     public bool NeedsDrawing { get; private set; } = true;
     public void Invalidate() => NeedsDrawing = true;
-    public void Drawn() => NeedsDrawing = false;
+    public void Drawn()
+    {
+        NeedsDrawing = false;
+        Rest.Disturb();
+    }
 
     /// <summary>Set by the window: ends its rest.</summary>
     internal static volatile Action? WakeWindow;
 
     /// <summary>Runs a frame soon even if nothing moves; for work that comes back from another thread.</summary>
-    public static void Wake() => WakeWindow?.Invoke();
+    public static void Wake()
+    {
+        _current?.Rest.Disturb();
+        WakeWindow?.Invoke();
+    }
 
     private readonly ConcurrentQueue<Action> _posted = new();
 
@@ -95,20 +109,30 @@ public sealed class Stage : IDisposable
         }
     }
 
-    /// <summary>How often those who look for news by themselves get to do it while nothing moves.</summary>
-    internal static readonly TimeSpan Look = TimeSpan.FromMilliseconds(50);
+    /// <summary>Makes sure that a frame runs at a time on the real-time clock, even if nothing moves; callable from any thread.</summary>
+    public static void WakeAt(double time)
+    {
+        if (_current is not { } stage) return;
+        stage.Rest.SetAlarm(time);
+        // whoever rests already does not know of it
+        if (Thread.CurrentThread != stage._thread) Wake();
+    }
 
-    /// <summary>How long the next frame can wait if no input comes: not at all while something moves.</summary>
-    internal TimeSpan Rest
+    /// <summary>How long the next frame can wait if no input comes; whoever drives the stage asks after each frame.</summary>
+    public TimeSpan PlanRest() => Rest.Plan();
+
+    /// <summary>The next frame must not wait.</summary>
+    internal bool IsMoving =>
+        NeedsDrawing || !_posted.IsEmpty || Scenes.IsLoading || Life.HasToStart || Tweens.Running.Count > 0 || Input.HasTouches;
+
+    /// <summary>When a routine or a removal wants to go on.</summary>
+    internal double NextDue
     {
         get
         {
-            if (NeedsDrawing || !_posted.IsEmpty || Scenes.IsLoading || Life.HasToStart || Tweens.Running.Count > 0 || Input.HasTouches) return TimeSpan.Zero;
             var due = Routines.NextDue;
             foreach (var removal in _removals) due = Math.Min(due, removal.Due);
-            var left = due - Clock.RealTime;
-            var rest = left <= 0 ? TimeSpan.Zero : left > TimeSpan.MaxValue.TotalSeconds / 2 ? TimeSpan.MaxValue : TimeSpan.FromSeconds(left);
-            return Life.HasFrameCalls && rest > Look ? Look : rest;
+            return due;
         }
     }
 
@@ -145,6 +169,7 @@ public sealed class Stage : IDisposable
         DeltaTime = UnscaledDeltaTime * TimeScale;
         Time += DeltaTime;
         FrameCount++;
+        Rest.FrameBegins(now);
     }
 
     private void RunFixedSteps()
@@ -193,7 +218,7 @@ public sealed class Stage : IDisposable
 
     private static void Plan(object target, Stage? stage, double delay)
     {
-        if (stage is not null) stage._removals.Add(new Removal(target, Clock.RealTime + delay));
+        if (stage is not null) stage._removals.Add(new Removal(target, delay > 0 ? Clock.RealTime + delay : 0));
         else Remove(target, _current?.Life ?? new Lifecycle());
     }
 

@@ -20,7 +20,7 @@ public abstract class Wait
     public abstract bool IsOver { get; }
 
     /// <summary>When it is worth asking again, on the real-time clock.</summary>
-    internal virtual double Due => Clock.RealTime + Stage.Look.TotalSeconds;
+    internal virtual double Due => Clock.RealTime + Rest.ShortestLook;
 
     internal sealed class EndOfFrameWait : Wait { public override bool IsOver => true; }
 

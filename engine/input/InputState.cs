@@ -55,7 +55,11 @@ public sealed class InputState
     /// <summary>Off: only the first finger counts.</summary>
     public bool MultiTouch { get; set; } = true;
 
-    public void Push(InputEvent input) => _incoming.Add(input);
+    public void Push(InputEvent input)
+    {
+        _incoming.Add(input);
+        _stage.Rest.Disturb();
+    }
 
     public bool WentDown(Key key) => _pressed.Contains(key);
     /// <summary>Whoever used a press can keep it from those who look for it later in the frame.</summary>

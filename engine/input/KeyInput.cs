@@ -11,7 +11,7 @@ internal static class KeyInput
     {
         if (system.Selected is { ActiveInHierarchy: false }) system.Select(null);
         // below a pop-up the focus hears nothing until that is closed
-        var focus = system.Selected is { } selected && !IsCovered(selected) ? selected : null;
+        var focus = system.Selected is { } selected && !IsBehindGlass(selected) ? selected : null;
         if (Offer(focus, input)) return;
         if (input is not KeyPress press) return;
         switch (press.Key)
@@ -101,14 +101,19 @@ internal static class KeyInput
     private static List<Selectable> Candidates(EventSystem system) =>
         system.Host.Stage!.FindAll<Selectable>().FindAll(static s => s.IsActiveAndEnabled && s.IsInteractable && !s.IsPassedByKeys && !IsCovered(s.Host));
 
+    /// <summary>A pop-up keeps the whole screen from being used; a notification may cover a field for a while that is typed into.</summary>
+    private static bool IsBehindGlass(SceneObject item) => IsCovered(item) && IsCovered(item, Vector2.One);
+
     /// <summary>A canvas above it, such as a pop-up's glass, keeps touches from the object.</summary>
-    private static bool IsCovered(SceneObject item)
+    private static bool IsCovered(SceneObject item) => IsCovered(item, item.Rect.WorldRect.Center);
+
+    private static bool IsCovered(SceneObject item, Vector2 place)
     {
         var stage = item.Stage!;
-        var middle = Vector2.Clamp(item.Rect.WorldRect.Center, Vector2.One, stage.Screen.CanvasSize - Vector2.One);
+        var point = Vector2.Clamp(place, Vector2.One, stage.Screen.CanvasSize - Vector2.One);
         var canvases = stage.Canvases.All;
         for (var i = canvases.Count - 1; i >= 0 && !item.IsWithin(canvases[i].Host); i--)
-            if (HitTest.First(canvases[i], middle) is not null) return true;
+            if (HitTest.First(canvases[i], point) is not null) return true;
         return false;
     }
 }

@@ -3,10 +3,16 @@ using System.IO;
 
 namespace Engine;
 
-/// <summary>The folders the program may use. Tests point them to folders of their own.</summary>
+/// <summary>The folders the program may use. Tests point them to folders of their own, for as long as their stage runs.</summary>
 public static class Folders
 {
     private static string? _persistentData;
+
+    static Folders()
+    {
+        Reset();
+        Stage.Closed += Reset;
+    }
 
     /// <summary>Kept between runs: settings, pictures.</summary>
     public static string PersistentData
@@ -17,13 +23,17 @@ public static class Folders
     }
 
     /// <summary>Read-only files shipped with the program.</summary>
-    public static string Assets { get; set; } = Path.Combine(AppContext.BaseDirectory, "assets");
+    public static string Assets { get; set; } = null!;
 
     /// <summary>Where the user keeps pictures.</summary>
-    public static string Pictures { get; set; } = FindPictures();
+    public static string Pictures { get; set; } = null!;
 
-    /// <summary>May be emptied at any time.</summary>
-    public static string Temporary { get; set; } = Path.GetTempPath();
+    private static void Reset()
+    {
+        _persistentData = null;
+        Assets = Path.Combine(AppContext.BaseDirectory, "assets");
+        Pictures = FindPictures();
+    }
 
     private static string FindPictures()
     {

@@ -14,7 +14,7 @@ public sealed class HostNetwork : INetwork
     /// <summary>Ports that a server on the internet answers or refuses; both show that it is there.</summary>
     private static readonly int[] KnockingPorts = [443, 80];
 
-    public bool IsConnected => NetworkInterface.GetIsNetworkAvailable();
+    public bool IsConnected => NetworkState.IsAvailable;
 
     public Task<IPHostEntry> Find(string host) => Task.Run(() => Dns.GetHostEntryAsync(host));
 

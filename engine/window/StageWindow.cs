@@ -80,7 +80,7 @@ public sealed unsafe class StageWindow : IDisposable
             TakeEvents();
             _drew = false;
             _stage.Step();
-            _pace.FrameDone(_drew ? TimeSpan.Zero : _stage.Rest);
+            _pace.FrameDone(_drew ? TimeSpan.Zero : _stage.PlanRest());
         }
     }
 

@@ -1,6 +1,7 @@
 using System;
 using System.Collections.Concurrent;
 using System.Threading;
+using Engine;
 
 namespace Trevano.Core;
 
@@ -19,9 +20,13 @@ public sealed class InternalMainThreadDispatcher : Singleton<InternalMainThreadD
     public static void Invoke(Action action)
     {
         if (Thread.CurrentThread == _mainThread)
+        {
             Run(action);
-        else
-            _executionQueue.Enqueue(action);
+            return;
+        }
+
+        _executionQueue.Enqueue(action);
+        Stage.Wake();
     }
 
     protected override void Init()

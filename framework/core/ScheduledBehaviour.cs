@@ -7,10 +7,7 @@ namespace Trevano.Core;
 /// <summary>Can ask to be called back after a time, once or again and again; see <see cref="ScheduleUpdate"/>.</summary>
 public abstract class ScheduledBehaviour : TrvBehaviour, IScheduleUpdated
 {
-    // an idle window looks only this often for what is due
-    private const double SecondsOfRest = 0.05;
-
-    // requests may come from worker threads; no call leaves the object while this is held, except to the manager's list
+    // requests may come from worker threads; no call leaves the object while this is held, except to the lists of the manager and of the stage's alarms
     private readonly Lock _scheduleLock = new();
     private double _scheduleUpdateInterval;
     private double _initialScheduleUpdateTime;
@@ -39,10 +36,8 @@ public abstract class ScheduledBehaviour : TrvBehaviour, IScheduleUpdated
             _scheduledUpdate = true;
             if (ScheduleUpdateManager.Instance is { } manager)
                 manager.RegisterScheduleUpdated(this, RunScheduledUpdate);
+            Stage.WakeAt(_scheduleUpdateTime);
         }
-
-        if (interval < SecondsOfRest)
-            Stage.Wake();
     }
 
     protected void UnscheduleUpdate()
@@ -98,7 +93,10 @@ public abstract class ScheduledBehaviour : TrvBehaviour, IScheduleUpdated
                 return;
 
             if (_scheduleRepeat)
+            {
                 MoveToNextPeriod(Clock.RealTime);
+                Stage.WakeAt(_scheduleUpdateTime);
+            }
             else
                 UnscheduleUpdate();
         }

@@ -21,7 +21,7 @@ internal static class ButtonsPage
             Column(Space.M,
                 Section("With a sign, and larger"),
                 Row(Space.M,
-                    Secondary(Icon.Edit, "Bulk edit"),
+                    Secondary(Icon.Edit, "Edit"),
                     Quiet("Cancel").Large(),
                     Secondary(Icon.Check, "Apply").Large(),
                     Primary(Icon.Play, "Ready").ExtraLarge()),

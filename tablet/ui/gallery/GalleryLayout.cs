@@ -61,7 +61,7 @@ internal static class GalleryLayout
     [Sample("gallery-album")]
     private static void Album(StageDriver driver)
     {
-        var folder = Directory.CreateDirectory(Path.Combine(Folders.Temporary, "album"));
+        var folder = new DirectoryInfo(Path.Combine(SampleFolder.Make(), "Pictures"));
         foreach (var name in (string[])["Birthday", "Holidays"]) folder.CreateSubdirectory(name);
         using (var picture = ColorPicker.MakePalette()) File.WriteAllBytes(Path.Combine(folder.FullName, "rainbow.png"), picture.EncodePng());
         Folders.Pictures = folder.FullName;

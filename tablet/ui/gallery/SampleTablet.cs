@@ -17,24 +17,17 @@ internal static class SampleTablet
     /// <summary>The arena can be given more answers before a screen asks for them.</summary>
     public static SampleArena Start(StageDriver driver, CorranClientState link = CorranClientState.Connected)
     {
-        var folder = Directory.CreateTempSubdirectory("vorbelkantis-sample").FullName;
+        var folder = SampleFolder.Make();
         var endpointFolder = Directory.CreateDirectory(Path.Combine(folder, "tablet", "endpoint"));
         File.WriteAllText(Path.Combine(endpointFolder.FullName, "corran-terminal_6.1.txt"), CloudAddress);
         Folders.PersistentData = folder;
         DeploymentSettings.Current = MakeSettings(folder);
-        Stage.Closed += Clean;
 
         var arena = new SampleArena(link);
         CorranClientAdapter.MakeClient = _ => arena;
         if (!driver.Until(() => AppController.Instance.IsReady)) throw new InvalidOperationException("The application does not start.");
         driver.Frames(4);
         return arena;
-
-        void Clean()
-        {
-            Stage.Closed -= Clean;
-            Directory.Delete(folder, recursive: true);
-        }
     }
 
     private static DeploymentSettings MakeSettings(string folder) => new(new ConfigurationBuilder()

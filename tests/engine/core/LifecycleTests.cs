@@ -150,6 +150,67 @@ public sealed class LifecycleTests : IDisposable
     }
 
     [Fact]
+    public void A_routine_begun_inside_a_frame_goes_on_in_the_next_and_ends_when_its_object_is_switched_off()
+    {
+        var item = SceneObject.OnStage("item");
+        Component begin = null!;
+        begin = item.Add(new OnStart(() => begin.StartRoutine(Count())));
+        _driver.Frames();
+        Assert.Equal("began", Take());
+        _driver.Frames();
+        Assert.Equal("went on", Take());
+
+        item.Active = false;
+        Assert.Equal("ended", Take());
+        item.Active = true;
+        _driver.Frames();
+        Assert.Equal("", Take());
+
+        IEnumerator Count()
+        {
+            _calls.Add("began");
+            try
+            {
+                while (true)
+                {
+                    yield return null;
+                    _calls.Add("went on");
+                }
+            }
+            finally { _calls.Add("ended"); }
+        }
+    }
+
+    [Fact]
+    public void A_stage_where_nothing_moves_rests_longer_and_longer_but_never_past_what_is_due()
+    {
+        SceneObject.OnStage("item").Add(new Probe("looks for news", []));
+        _driver.Stage.Drawn();
+        Assert.Equal(TimeSpan.Zero, _driver.Stage.PlanRest());
+        _driver.Frames();
+        Assert.InRange(Rests().Count, 5, 15);
+        Assert.Equal(1, Rests()[^1]);
+
+        Stage.WakeAt(Clock.RealTime + 0.25);
+        Assert.Equal(0.25, _driver.Stage.PlanRest().TotalSeconds, 3);
+        Stage.Wake();
+        _driver.Frames();
+        Assert.Equal(0.05, _driver.Stage.PlanRest().TotalSeconds, 3);
+
+        // the rests of five seconds
+        List<double> Rests()
+        {
+            var rests = new List<double>();
+            for (var end = Clock.RealTime + 5; Clock.RealTime < end; _driver.Stage.Step())
+            {
+                rests.Add(_driver.Stage.PlanRest().TotalSeconds);
+                _driver.Time.Advance(rests[^1]);
+            }
+            return rests;
+        }
+    }
+
+    [Fact]
     public void Closing_the_stage_says_so_to_everyone_before_anything_ends()
     {
         SceneObject.OnStage("a").Add(new Probe("a", _calls));

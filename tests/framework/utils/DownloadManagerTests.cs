@@ -11,7 +11,6 @@ namespace Utils;
 public sealed class DownloadManagerTests : StageTest
 {
     private readonly string _folder = Directory.CreateTempSubdirectory().FullName;
-    private readonly string _dataBefore = Folders.PersistentData;
     private readonly List<string> _calls = [];
 
     private class Picture : DynamicImage
@@ -42,7 +41,6 @@ public sealed class DownloadManagerTests : StageTest
     public override void Dispose()
     {
         base.Dispose();
-        Folders.PersistentData = _dataBefore;
         Directory.Delete(_folder, true);
     }
 
