@@ -15,11 +15,13 @@ internal sealed class FrameQueue
     private readonly Lock _messagesQueueLock = new();
     private readonly Queue<(ReceivedTransportMessageInfo Frame, double ReceivedAt)> _receivedMessages = new();
 
-    public void Add(ReceivedTransportMessageInfo frame)
+    /// <param name="frame">What came.</param>
+    /// <param name="receivedAt">When it came, on the clock that doesn't jump.</param>
+    public void Add(ReceivedTransportMessageInfo frame, double receivedAt)
     {
         CleanOutdatedMessages();
         lock (_messagesQueueLock)
-            _receivedMessages.Enqueue((frame, Clock.RealTime));
+            _receivedMessages.Enqueue((frame, receivedAt));
         Stage.Wake();
     }
 

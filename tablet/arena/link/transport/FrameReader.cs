@@ -82,6 +82,8 @@ internal sealed class FrameReader(
 
     private void OnFullMessageArrived(byte[] payload)
     {
+        // before the work on it, which may take a while
+        var (receivedAt, receivedTime) = (Clock.RealTime, Clock.Now);
         string text;
         try
         {
@@ -94,10 +96,10 @@ internal sealed class FrameReader(
             return;
         }
         _isPlaceLost = false;
-        _lastFrameTime = Clock.RealTime;
-        Volatile.Write(ref _lastReceivedTime, _lastFrameTime);
+        _lastFrameTime = receivedAt;
+        Volatile.Write(ref _lastReceivedTime, receivedAt);
         Log(payload.Length, text);
-        frames.Add(new ReceivedTransportMessageInfo(text, Clock.Now, readMessages(text)));
+        frames.Add(new ReceivedTransportMessageInfo(text, receivedTime, readMessages(text)), receivedAt);
     }
 
     private static byte[] Decompress(byte[] payload)

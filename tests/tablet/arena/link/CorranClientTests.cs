@@ -277,7 +277,7 @@ public sealed class CorranClientTests : IDisposable
         _link.Seconds(1);
         Assert.Equal(Connected, _link.Client.State);
         Assert.Empty(_link.Notifications);
-        Assert.Contains(_link.Log, record => record.Contains("Outdated"));
+        _link.Until(() => _link.Log.Any(record => record.Contains("Outdated")));
 
         _link.Seconds(1.5);
         Assert.NotEqual(Connected, _link.Client.State);
