@@ -21,7 +21,7 @@ internal static class RealTime
         var limit = Stopwatch.StartNew();
         while (!condition())
         {
-            Assert.True(limit.Elapsed < TimeSpan.FromSeconds(30), "What the test waits for never came.");
+            if (limit.Elapsed > TimeSpan.FromSeconds(30)) Assert.Fail($"What the test waits for never came. {driver.Describe()}");
             driver.Time.Advance(speed / 1000);
             driver.Stage.Step();
             Thread.Sleep(1);

@@ -14,7 +14,7 @@ public sealed class DeactivatedGameBrowserState : GameBrowserState
     }
 }
 
-/// <summary>Shows the screen of the game, and looks again whenever the game is another one.</summary>
+/// <summary>Shows the screen of the game.</summary>
 public abstract class ActivatedGameBrowserState : GameBrowserState
 {
     protected override void OnStart(object?[] args)
@@ -22,19 +22,7 @@ public abstract class ActivatedGameBrowserState : GameBrowserState
         base.OnStart(args);
         Logger.Log(AppLogChannel.GameBrowser, "Activated");
         Manager.StateMachine.Execute<AutoDeactivateGameBrowserCommand>();
-        GameController.ChangedGame += OnChangedGame;
         Manager.SwitchToCurrentStateScreen(false);
-    }
-
-    protected override void OnReleaseResources()
-    {
-        GameController.ChangedGame -= OnChangedGame;
-        base.OnReleaseResources();
-    }
-
-    private void OnChangedGame(bool replaced)
-    {
-        if (IsRunning) Manager.DoActivation(forced: replaced);
     }
 }
 

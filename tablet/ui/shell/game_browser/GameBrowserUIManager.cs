@@ -9,6 +9,8 @@ namespace Zorvex.CorranCustomer.UI;
 /// <summary>Keeps the operator's screen in step with the arena's game, as long as the operator stays with it.</summary>
 public sealed class GameBrowserUIManager : Singleton<GameBrowserUIManager>, IStateMachineContainer
 {
+    private readonly IGameController _gameController = GameController.Instance;
+
     public GameBrowserUIManager() => StateMachine = new StateMachine(this);
 
     /// <summary>The browser looked at the game anew, and its next state begins.</summary>
@@ -58,11 +60,24 @@ public sealed class GameBrowserUIManager : Singleton<GameBrowserUIManager>, ISta
     {
         base.Init();
         Deactivate();
+        _gameController.ChangedGame += OnChangedGame;
+    }
+
+    protected override void OnReleaseResources()
+    {
+        _gameController.ChangedGame -= OnChangedGame;
+        base.OnReleaseResources();
     }
 
     protected override void OnStart()
     {
         base.OnStart();
         Host.Name = nameof(GameBrowserUIManager);
+    }
+
+    // heard here and not by a state, since a game can end before the state that shows it has begun
+    private void OnChangedGame(bool replaced)
+    {
+        if (IsActivated) DoActivation(forced: replaced);
     }
 }

@@ -14,23 +14,12 @@ namespace Vorbelkantis.Tests.UI;
 /// <summary>The way from the start of the program to the operator's menu, against the practice servers.</summary>
 public sealed class SignInTests : IDisposable
 {
-    private readonly PracticeCloud _cloud = new();
-    private readonly PracticeArena _arena;
-    private readonly TabletDriver _tablet = new();
+    private readonly PracticePlace _place = new();
 
     public SignInTests()
     {
-        _arena = new PracticeArena(_cloud.SettingsFile);
-        DeploymentSettings.Current = new DeploymentSettings(new ConfigurationBuilder().AddJsonFile(_cloud.SettingsFile)
-            .AddInMemoryCollection([new("FileHost", _cloud.Address), new("ArenaPort", $"{_arena.Address.Port}")]).Build());
-        Layouts.AddFrom(typeof(DeploymentSettings).Assembly);
-        StandIn<AdminSceneController>("Admin");
         StandIn<ProfileSceneController>("Profile");
         StandIn<WaiversSceneController>("Waivers");
-
-        Driver.Stage.Scenes.Load("Splash");
-        Await("Login as Admin");
-        Driver.Await(() => AppModel.Instance.Arena is not null);
     }
 
     /// <summary>A screen of other work, where it is not there yet.</summary>
@@ -39,57 +28,52 @@ public sealed class SignInTests : IDisposable
         if (!Layouts.SceneNames.Contains(scene)) Layouts.AddScene(scene, static () => new SceneObject("screen").With(new T()));
     }
 
-    private StageDriver Driver => _tablet.Driver;
+    private StageDriver Driver => _place.Driver;
 
-    public void Dispose()
-    {
-        _tablet.Dispose();
-        _arena.Dispose();
-        _cloud.Dispose();
-    }
+    public void Dispose() => _place.Dispose();
 
     [Fact]
     public void Only_the_operator_of_this_arena_gets_in()
     {
         OpenOperatorView();
-        SignIn("", "");
-        Await("Login and password should not be empty");
-        SignIn("operator", "Practice");
-        Await("Unable to login, wrong login or password");
-        SignIn("stranger", "practice");
-        Await("Unable to login. Another CORRAN administrator account authorised.");
-        SignIn("kim", "1111");
-        Await(LoginFault.AdministrationAccessDeniedFaultMessage);
+        _place.SignIn("", "");
+        _place.Await("Login and password should not be empty");
+        _place.SignIn("operator", "Practice");
+        _place.Await("Unable to login, wrong login or password");
+        _place.SignIn("stranger", "practice");
+        _place.Await("Unable to login. Another CORRAN administrator account authorised.");
+        _place.SignIn("kim", "1111");
+        _place.Await(LoginFault.AdministrationAccessDeniedFaultMessage);
         Assert.Null(AppCache.Instance.Admin);
 
-        SignIn("operator", "practice");
-        AwaitMenu();
+        _place.SignIn("operator", "practice");
+        _place.AwaitMenu();
     }
 
     [Fact]
     public void Without_the_cloud_the_arena_checks_the_password()
     {
         OpenOperatorView();
-        _cloud.Stop();
-        SignIn("operator", "Practice");
-        Await("Unable to login offline, wrong login or password");
+        _place.Cloud.Stop();
+        _place.SignIn("operator", "Practice");
+        _place.Await("Unable to login offline, wrong login or password");
 
-        _arena.Tell("down");
+        _place.Arena.Tell("down");
         Driver.Await(() => AppModel.Instance.Arena is null);
         Driver.Tap("Log In");
-        Await("Not connected to Corran");
-        _arena.Tell("up");
+        _place.Await("Not connected to Corran");
+        _place.Arena.Tell("up");
         Driver.Await(() => AppModel.Instance.Arena is not null, speed: 10);
 
-        SignIn("Operator", "practice");
-        AwaitMenu();
+        _place.SignIn("Operator", "practice");
+        _place.AwaitMenu();
     }
 
     [Fact]
     public void A_password_does_not_wait_for_the_next_visitor()
     {
         OpenOperatorView();
-        Type("password field", "practice");
+        _place.Type("password field", "practice");
         Driver.Tap("eye");
         Driver.Tap("back");
         OpenOperatorView();
@@ -102,9 +86,9 @@ public sealed class SignInTests : IDisposable
     public void An_outdated_tablet_stops_before_anybody_signs_in()
     {
         OpenOperatorView();
-        _cloud.Tell("lowest-version?version=7.0");
-        SignIn("operator", "practice");
-        Await("Application is outdated. Please update. Compatible version starts from 7.0");
+        _place.Cloud.Tell("lowest-version?version=7.0");
+        _place.SignIn("operator", "practice");
+        _place.Await("Application is outdated. Please update. Compatible version starts from 7.0");
         Driver.Press(Key.Escape);
         Driver.Frames(5);
         Assert.IsType<IncompatibleAppVersionSceneController>(UIManager.CurrentSceneController);
@@ -116,11 +100,11 @@ public sealed class SignInTests : IDisposable
     public void A_player_signs_in_with_a_PIN(string login, string pin, Type next)
     {
         Driver.Tap("Log In");
-        Await("Login should not be empty");
-        Type("login field", login);
+        _place.Await("Login should not be empty");
+        _place.Type("login field", login);
         Driver.Tap("Log In");
         EnterPin("0000");
-        Await("Unable to login, wrong login or password");
+        _place.Await("Unable to login, wrong login or password");
         EnterPin(pin);
         Driver.Await(() => UIManager.CurrentSceneController?.GetType() == next);
         Assert.False(UIManager.IsShowedBlocker);
@@ -136,31 +120,7 @@ public sealed class SignInTests : IDisposable
 
     private void OpenOperatorView()
     {
-        Await("Login as Admin");
-        Driver.Tap("Login as Admin");
-        Await("password field");
-    }
-
-    private void SignIn(string login, string password)
-    {
-        Type("operator field", login);
-        Type("password field", password);
-        Driver.Tap("Log In");
-    }
-
-    private void Type(string field, string text)
-    {
-        Driver.Tap(field);
-        Driver.Press(Key.A, KeyModifiers.Control);
-        Driver.Press(Key.Delete);
-        Driver.Type(text);
-    }
-
-    private void Await(string text) => Driver.Await(() => Driver.Shows(text));
-
-    private void AwaitMenu()
-    {
-        Driver.Await(() => UIManager.CurrentSceneController is AdminSceneController);
-        Assert.Equal("practice", AppCache.Instance.Admin!.CorranAdminPassword);
+        _place.TapWhenReady("Login as Admin");
+        _place.Await("password field");
     }
 }
