@@ -16,7 +16,7 @@ public class Text : Graphic, ILayoutSizes
     private TextAlignment _alignment;
     private VerticalAlignment _verticalAlignment = VerticalAlignment.Middle;
     private int _maxLines = 1;
-    private bool _bestFit;
+    private bool _bestFit, _keepsWidth;
     private float _smallest = 34, _largest;
 
     private TextLayout? _layout;
@@ -46,6 +46,9 @@ public class Text : Graphic, ILayoutSizes
     /// <summary>Most lines shown; the last one ends with an ellipsis when there is more. 0: as many as fit.</summary>
     public int MaxLines { get => _maxLines; set => SetContent(ref _maxLines, value); }
 
+    /// <summary>Is shown whole where the parts beside it have to give way.</summary>
+    public bool KeepsWidth { get => _keepsWidth; set => SetContent(ref _keepsWidth, value); }
+
     /// <summary>Shrinks the text to its rectangle, not below <see cref="SmallestSize"/>.</summary>
     public bool BestFit { get => _bestFit; set => SetContent(ref _bestFit, value); }
     public float SmallestSize { get => _smallest; set => SetContent(ref _smallest, value); }
@@ -69,7 +72,7 @@ public class Text : Graphic, ILayoutSizes
 
     private float FullSize => _bestFit && _largest > 0 ? _largest : _style.Size;
 
-    public float Minimum(int axis) => axis == 0 ? 0 : _bestFit ? 0 : Preferred(1);
+    public float Minimum(int axis) => axis == 0 ? _keepsWidth ? NaturalWidth() : 0 : _bestFit ? 0 : Preferred(1);
 
     public float Preferred(int axis)
     {

@@ -59,6 +59,17 @@ public sealed class LayoutTests : UiTest
     }
 
     [Fact]
+    public void A_text_that_keeps_its_width_lets_the_one_beside_it_give_way()
+    {
+        var row = Group(new HorizontalLayoutGroup(), width: 100);
+        var (name, level) = (new Text { Value = "Featherstonehaugh" }, new Text { Value = "27", KeepsWidth = true });
+        foreach (var text in new[] { name, level }) new SceneObject("text").With(text).SetParent(row);
+        Driver.Frames();
+        Assert.Equal(level.Preferred(0), level.Rect.Size.X);
+        Assert.Equal(100 - level.Preferred(0), name.Rect.Size.X);
+    }
+
+    [Fact]
     public void A_line_leaves_children_their_own_size_where_it_does_not_control_it()
     {
         var row = Group(new HorizontalLayoutGroup { ControlWidth = false, ControlHeight = false, ExpandHeight = true });

@@ -130,7 +130,7 @@ internal static class AdminUsersSamples
         Id = index + 1,
         Nickname = SamplePlayers.Nicknames[index % SamplePlayers.Nicknames.Length] + (index < SamplePlayers.Nicknames.Length ? "" : $" {index}"),
         FirstName = "Player",
-        LastName = $"{index + 1}",
+        LastName = index % 12 == 8 ? "Featherstonehaugh-Cholmondeley" : $"{index + 1}",
         Level = index * 7 % 30 + 1,
         Experience = index * 737 % 4000,
         MaxExperience = 4000,

@@ -30,6 +30,7 @@ public sealed class PlayerRow : PlayerColumns
         var (fullName, experience, bar) = (Caption(""), Caption(""), Progress(12, Theme.Text1));
         _experience = bar;
         _level = Label("", LevelStyle);
+        _level.KeepsWidth = true;
         _firstLine = Row(Space.S, nickname, crown, package);
         _secondLine = Row(Space.S, fullName);
         _thirdLine = Row(Space.S, bar, experience);
