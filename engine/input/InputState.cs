@@ -42,7 +42,7 @@ public sealed class InputState
     private readonly List<InputEvent> _incoming = [];
     private readonly List<InputEvent> _events = [];
     private readonly List<Touch> _touches = [];
-    private readonly HashSet<Key> _pressed = [], _released = [], _held = [];
+    private readonly HashSet<Key> _pressed = [], _released = [];
 
     internal InputState(Stage stage) => _stage = stage;
 
@@ -65,7 +65,6 @@ public sealed class InputState
     /// <summary>Whoever used a press can keep it from those who look for it later in the frame.</summary>
     public void Consume(Key key) => _pressed.Remove(key);
     public bool WentUp(Key key) => _released.Contains(key);
-    public bool IsHeld(Key key) => _held.Contains(key);
 
     internal void Deliver()
     {
@@ -110,11 +109,9 @@ public sealed class InputState
                 break;
             case KeyPress key:
                 if (!key.IsRepeat) _pressed.Add(key.Key);
-                _held.Add(key.Key);
                 break;
             case KeyRelease key:
                 _released.Add(key.Key);
-                _held.Remove(key.Key);
                 break;
         }
         return true;

@@ -26,7 +26,6 @@ public static class Layouts
     private static readonly HashSet<Assembly> Known = [];
 
     public static IReadOnlyCollection<string> SceneNames => Scenes.Keys;
-    public static IReadOnlyCollection<string> TemplatePaths => Templates.Keys;
 
     public static void AddScene(string name, Func<SceneObject> make) => Scenes[name] = make;
     public static void AddTemplate(string path, Func<SceneObject> make) => Templates[path] = new Template(make, path);

@@ -95,17 +95,15 @@ public sealed class DeviceTests : IDisposable
     }
 
     [Fact]
-    public void A_picture_file_shrinks_in_place_and_a_broken_one_is_refused()
+    public void A_picture_file_gives_its_size_and_a_thumbnail_and_a_broken_one_is_refused()
     {
         var path = Path.Combine(_folder, "photo.jpg");
         using (var texture = new Texture(40, 30)) File.WriteAllBytes(path, texture.EncodeJpeg());
         Assert.Equal(new PictureHeader(40, 30, 1), PictureFile.ReadHeader(path));
-        Assert.True(PictureFile.Resize(path, 20, 15));
-        using (var small = PictureFile.Load(path)) Assert.Equal((20, 15), (small!.Width, small.Height));
+        using (var small = PictureFile.LoadThumbnail(path, 10)) Assert.Equal((10, 10), (small!.Width, small.Height));
 
         File.WriteAllText(path, "broken");
         Assert.Null(PictureFile.ReadHeader(path));
-        Assert.Null(PictureFile.Load(path));
-        Assert.False(PictureFile.Resize(path, 20, 15));
+        Assert.Null(PictureFile.LoadThumbnail(path, 10));
     }
 }
