@@ -1,12 +1,11 @@
 using System;
 using System.Linq;
 using Engine;
-using Microsoft.Extensions.Configuration;
 using Tablet.Tests.Arena;
-using Tablet.Tests.Cloud;
 using Trevano.UI;
 using Xunit;
 using Zorvex.CorranCustomer;
+using Zorvex.CorranCustomer.GlobalServer;
 using Zorvex.CorranCustomer.UI;
 
 namespace Vorbelkantis.Tests.UI;
@@ -70,12 +69,15 @@ public sealed class SignInTests : IDisposable
     }
 
     [Fact]
-    public void A_password_does_not_wait_for_the_next_visitor()
+    public void Nothing_of_an_operator_who_gave_up_waits_for_the_next_visitor()
     {
+        _place.Arena.Tell("ignore GET_IS_ADMINISTRATOR");
         OpenOperatorView();
-        _place.Type("password field", "practice");
         Driver.Tap("eye");
+        _place.SignIn("operator", "practice");
+        Driver.Await(() => GlobalServerSecurityController.Instance.SessionKey is not null && !UIManager.IsShowedBlocker);
         Driver.Tap("back");
+        Assert.Null(GlobalServerSecurityController.Instance.SessionKey);
         OpenOperatorView();
         var password = Driver.Find<Engine.UI.InputField>("password field");
         Assert.Equal("", password.Value);
