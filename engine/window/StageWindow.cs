@@ -29,6 +29,8 @@ public sealed unsafe class StageWindow : IDisposable
     private readonly uint _wakeEvent;
     private readonly PosixSignalRegistration[] _endSignals;
     private Vector2 _size;
+    /// <summary>From before a screen turned the window; it comes back with the shape, unless the user chose another since.</summary>
+    private Vector2? _sizeBeforeTurn;
     private float _density = 1;
     private Letterbox _box;
     private bool _minimised, _drew;
@@ -144,7 +146,7 @@ public sealed unsafe class StageWindow : IDisposable
         var isNew = size != _size;
         _size = size;
         _density = SDL_GetWindowPixelDensity(_window) is > 0 and var density ? density : 1;
-        if (isNew && !isOwnDoing) _stage.Screen.DeviceIsLandscape = width > height;
+        if (isNew && !isOwnDoing) (_stage.Screen.DeviceIsLandscape, _sizeBeforeTurn) = (width > height, null);
         Place();
     }
 
@@ -163,10 +165,9 @@ public sealed unsafe class StageWindow : IDisposable
         {
             int width, height;
             SDL_GetWindowSize(_window, &width, &height);
-            var turned = WindowOpening.FitDisplay(SDL_GetDisplayForWindow(_window), new Vector2(height, width));
-            SDL_SetWindowSize(_window, (int)turned.X, (int)turned.Y);
-            SDL_SyncWindow(_window);
+            WindowOpening.Resize(_window, _sizeBeforeTurn ?? new Vector2(height, width));
             Measure(isOwnDoing: true);
+            _sizeBeforeTurn = new Vector2(width, height);
         }
         // a window that will not turn holds the device as it is
         if (_stage.Screen.Orientation == ScreenOrientation.Automatic) _stage.Screen.DeviceIsLandscape = _size.X > _size.Y;

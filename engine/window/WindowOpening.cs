@@ -1,3 +1,4 @@
+using System;
 using System.IO;
 using System.Numerics;
 using SDL;
@@ -36,14 +37,32 @@ internal static unsafe class WindowOpening
     }
 
     /// <summary>Without a card, looking for OpenGL only costs start-up time.</summary>
-    private static bool HasGraphicsCard => !System.OperatingSystem.IsLinux() || Directory.Exists("/dev/dri");
+    private static bool HasGraphicsCard => !OperatingSystem.IsLinux() || Directory.Exists("/dev/dri");
+
+    /// <summary>Gives the window another size around its middle, without leaving the display.</summary>
+    public static void Resize(SDL_Window* window, Vector2 wanted)
+    {
+        int x, y, width, height;
+        SDL_Rect room;
+        var display = SDL_GetDisplayForWindow(window);
+        var size = FitDisplay(display, wanted);
+        SDL_GetWindowSize(window, &width, &height);
+        SDL_GetWindowPosition(window, &x, &y);
+        SDL_SetWindowSize(window, (int)size.X, (int)size.Y);
+        if (SDL_GetDisplayUsableBounds(display, &room))
+            SDL_SetWindowPosition(window, Place(x + width / 2, size.X, room.x, room.w), Place(y + height / 2, size.Y, room.y, room.h));
+        SDL_SyncWindow(window);
+    }
+
+    private static int Place(int middle, float length, int start, int room) =>
+        Math.Clamp(middle - (int)length / 2, start, start + room - (int)length);
 
     /// <summary>The size, or the largest of its shape that the display has room for.</summary>
-    public static Vector2 FitDisplay(SDL_DisplayID display, Vector2 size)
+    private static Vector2 FitDisplay(SDL_DisplayID display, Vector2 size)
     {
         SDL_Rect room;
         if (!SDL_GetDisplayUsableBounds(display, &room)) return size;
-        var share = System.MathF.Min(1, System.MathF.Min(room.w / size.X, room.h / size.Y));
-        return size * share;
+        var share = MathF.Min(1, MathF.Min(room.w / size.X, room.h / size.Y));
+        return Vector2.Round(size * share);
     }
 }

@@ -119,7 +119,7 @@ public static class ArenaKit
     public static InputField ScoreField()
     {
         var field = Field("", ContentKind.WholeNumber);
-        (field.Line!.Style, field.CharacterLimit) = (TextStyle.Title, 6);
+        (field.Line!.Style, field.CharacterLimit, field.SelectsWhole) = (TextStyle.Title, 6, true);
         Sign(Icon.Edit).Host.SetParent(field.Host);
         return field.Wide(336).High(Measure.ControlL);
     }

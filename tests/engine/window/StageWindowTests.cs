@@ -96,6 +96,22 @@ public sealed class StageWindowTests
     }
 
     [Fact]
+    public void A_turned_window_stays_on_the_display_and_comes_back_as_it_was()
+    {
+        using var screen = new VirtualScreen("900x1400x24");
+        using var stage = new Stage();
+        using var window = new StageWindow(stage, "Test");
+        var sizes = new List<(int, int)>();
+        foreach (var orientation in new[] { ScreenOrientation.Portrait, ScreenOrientation.LandscapeLeft, ScreenOrientation.Portrait })
+        {
+            stage.Screen.Orientation = orientation;
+            stage.Step();
+            sizes.Add((stage.Screen.Width, stage.Screen.Height));
+        }
+        Assert.Equal([(800, 1280), (899, 562), (800, 1280)], sizes);
+    }
+
+    [Fact]
     public void Fingers_are_told_apart_and_only_minimising_pauses()
     {
         using var screen = new VirtualScreen();

@@ -106,7 +106,6 @@ public sealed class OperatorRoadTests : IDisposable
         _place.Await("Game Time");
         AwaitButton("Pause");
         Driver.Tap(Driver.Stage.FindAll<InputField>().First());
-        Driver.Press(Key.A, KeyModifiers.Control);
         Driver.Type("777");
         Driver.Press(Key.Enter);
         Driver.Await(() => Game()["Teams"]![0]!["Score"]!.GetValue<int>() == 777);

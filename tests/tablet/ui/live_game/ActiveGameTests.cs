@@ -110,7 +110,6 @@ public sealed class ActiveGameTests : IDisposable
     private void Type(string score)
     {
         Driver.Tap(Driver.Stage.FindAll<InputField>().First());
-        Driver.Press(Key.A, KeyModifiers.Control);
         Driver.Type(score);
         Driver.Press(Key.Enter);
     }
