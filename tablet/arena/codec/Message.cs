@@ -25,6 +25,9 @@ public interface IMessage<T> : IMessage
 public interface IRequest : IMessage
 {
     string Id { get; }
+
+    /// <summary>The type by the name under which it travels.</summary>
+    string TypeName { get; }
 }
 
 /// <summary>The answer to the request with the same id.</summary>
@@ -55,6 +58,8 @@ public abstract class Request<T>(T type) : Message<T>(type, MessageGroupType.Req
 {
     [JsonFirst]
     public string Id { get; init; } = Guid.NewGuid().ToString();
+
+    string IRequest.TypeName => Type.ToString();
 }
 
 /// <summary>A response, which repeats the id of its request.</summary>

@@ -34,13 +34,10 @@ public sealed class SendRequestCommand : ACorranClientCommand
         Fail(RequestFault.Timeout);
     }
 
-    private double GetTimeout()
-    {
-        var type = _outMessage.GetType().GetProperty(nameof(IMessage<int>.Type))!.GetValue(_outMessage)!.ToString()!;
-        return Client.Configuration.TimeoutRegister.TryGetTimeout(type, out var timeout)
+    private double GetTimeout() =>
+        Client.Configuration.TimeoutRegister.TryGetTimeout(_outMessage.TypeName, out var timeout)
             ? timeout
             : Client.Configuration.ResponseTimeout;
-    }
 
     private void OnWritten()
     {
@@ -50,14 +47,9 @@ public sealed class SendRequestCommand : ACorranClientCommand
     private void OnResponseReceived(Report report)
     {
         if (!IsRunning || ((IResponse)report.Message).Id != _outMessage.Id) return;
-        try
-        {
-            _responder.response(report);
-        }
-        finally
-        {
-            FinishCommand(true);
-        }
+        // first, because a caller who then gives up the link would end the request a second time
+        FinishCommand(true);
+        _responder.response(report);
     }
 
     private void Fail(RequestFault fault)

@@ -171,6 +171,26 @@ public sealed class CorranClientTests : IDisposable
     }
 
     [Fact]
+    public void A_caller_who_gives_the_link_up_over_its_answer_hears_no_second_end()
+    {
+        _link.Open();
+        var ends = new List<string>();
+        var request = new EmptyOutRequest(GET_ARENA_INFO);
+        void GiveUp(Report response)
+        {
+            ends.Add("response");
+            _link.Client.Disconnect();
+        }
+        _link.Client.SendRequest(request, new RequestResponder(GiveUp, null) { Unanswered = () => ends.Add("unanswered") });
+        _link.Hear();
+
+        _link.Server.Send($$"""{"Id":"{{request.Id}}","Type":"GET_ARENA_INFO","GroupType":"Response"}""");
+        _link.Until(() => _link.Client.State == Disconnected);
+
+        Assert.Equal(["response"], ends);
+    }
+
+    [Fact]
     public void Requests_leave_in_the_order_they_were_made()
     {
         _link.Open();
@@ -194,6 +214,7 @@ public sealed class CorranClientTests : IDisposable
         Assert.Contains("\"SoundName\":\"Zo\\u00eb \\ud83d\\ude00\"", _link.Hear());
         Assert.Contains("c2Vj", _link.Hear());
         _link.Until(() => _link.Log.Any(record => record.Contains("AUTHORIZE_AS_ADMIN")));
+        Assert.Contains(_link.Log, record => record.Contains("\"GroupType\":\"Request\",\"AuthCode\":\"***\"}"));
         Assert.DoesNotContain(_link.Log, record => record.Contains("c2Vj") || record.Contains("cmV0"));
     }
 
