@@ -13,7 +13,7 @@ internal static partial class TransportLog
         text.Length == 0 || KeepAliveAnswer.IsMatch(text) ? CorranClient_OUT_Hidden : CorranClient_OUT;
 
     /// <summary>The text without the code that alone signs an operator in.</summary>
-    public static string Mask(string text) => AuthCode.Replace(text, "\"AuthCode\":\"***\"");
+    public static string Mask(string text) => AuthCode.Replace(text, "AuthCode\":\"***");
 
     [GeneratedRegex("""\{"Id":"[\w,-]+","Type":"PING","GroupType":"Request"\}""", RegexOptions.IgnoreCase)]
     private static partial Regex KeepAliveQuery { get; }
@@ -21,6 +21,6 @@ internal static partial class TransportLog
     [GeneratedRegex("""\{"Id":"[\w,-]+","Type":"PONG","GroupType":"Response"\}""", RegexOptions.IgnoreCase)]
     private static partial Regex KeepAliveAnswer { get; }
 
-    [GeneratedRegex(""""AuthCode":"(?:[^"\\]|\\.)*"""")]
+    [GeneratedRegex("""AuthCode":"(?:[^"\\]|\\.)*""")]
     private static partial Regex AuthCode { get; }
 }
