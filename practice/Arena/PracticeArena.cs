@@ -170,13 +170,20 @@ public sealed class PracticeArena : IAsyncDisposable
             {
                 socket = await listener.AcceptSocketAsync(_end.Token);
             }
-            catch (Exception error) when (error is SocketException or ObjectDisposedException or OperationCanceledException)
+            catch (Exception error) when (error is SocketException or InvalidOperationException or OperationCanceledException)
             {
                 return;
             }
 
             lock (_gate)
             {
+                // the arena went down between the knock and this moment
+                if (listener != _listener)
+                {
+                    socket.Dispose();
+                    return;
+                }
+
                 var tablet = new Tablet(++_arrivals, socket, _settings, Faults);
                 _tablets.Add(tablet);
                 Track(Talk(tablet));

@@ -1,5 +1,6 @@
 using System;
 using System.Linq;
+using System.Threading;
 using System.Threading.Tasks;
 using Practice.Arena;
 using Practice.Arena.State;
@@ -96,6 +97,22 @@ public sealed class FaultTests
         arena.ComeBack();
         await using var again = await TestTablet.Connect(arena);
         await again.Ask("GET_ARENA_INFO");
+    }
+
+    [Fact]
+    public async Task An_arena_that_goes_down_sends_away_who_stood_in_the_door()
+    {
+        await using var arena = new PracticeArena(new ArenaSettings());
+        TestTablet late = null!;
+        arena.Change(_ =>
+        {
+            late = TestTablet.Open(arena);
+            Thread.Sleep(50); // the arena accepts the tablet, and then has to wait for this change
+            arena.GoDown();
+        });
+
+        await using (late)
+            await late.Closed;
     }
 
     [Fact]
