@@ -40,6 +40,8 @@ public sealed class Outbox(Stream stream, Faults faults, Random chance)
                 continue;
             }
 
+            // asked before the tablet can react to what it gets
+            var isLast = faults.TakeClose();
             foreach (var piece in Pieces(lines))
             {
                 await stream.WriteAsync(piece, cancellation);
@@ -47,7 +49,7 @@ public sealed class Outbox(Stream stream, Faults faults, Random chance)
                     await Task.Delay(s_pause, cancellation);
             }
 
-            if (faults.TakeClose())
+            if (isLast)
                 return;
         }
     }

@@ -1,4 +1,5 @@
 using System;
+using System.IO;
 using System.Linq;
 using System.Threading;
 using System.Threading.Tasks;
@@ -100,6 +101,20 @@ public sealed class FaultTests
     }
 
     [Fact]
+    public async Task A_close_that_is_wanted_over_what_just_arrived_waits_for_the_next_send()
+    {
+        var faults = new Faults();
+        var tablet = new QuickReader(faults.CloseAfterNextSend);
+        var outbox = new Outbox(tablet, faults, new Random(1));
+        outbox.Send("first");
+        outbox.Send("second");
+
+        await outbox.Run(default);
+
+        Assert.Equal(2, tablet.Frames);
+    }
+
+    [Fact]
     public async Task An_arena_that_goes_down_sends_away_who_stood_in_the_door()
     {
         await using var arena = new PracticeArena(new ArenaSettings());
@@ -134,8 +149,8 @@ public sealed class FaultTests
         await using var arena = new PracticeArena(new ArenaSettings());
         await using var control = new ControlPort(arena, 0);
         using var client = new System.Net.Sockets.TcpClient("127.0.0.1", control.Port);
-        using var reader = new System.IO.StreamReader(client.GetStream());
-        await using var writer = new System.IO.StreamWriter(client.GetStream()) { AutoFlush = true };
+        using var reader = new StreamReader(client.GetStream());
+        await using var writer = new StreamWriter(client.GetStream()) { AutoFlush = true };
         string Run(string command)
         {
             writer.WriteLine(command);
@@ -150,5 +165,18 @@ public sealed class FaultTests
         Assert.Equal(DeviceState.Broken, arena.Ask(world => world.Arsenal.Find(1)!.State));
         Assert.StartsWith("error: there is no gun 999", Run("gun 999 Broken"));
         Assert.StartsWith("error: known are", Run("dance"));
+    }
+
+    /// <summary>Reacts to a frame before the arena knows that it is written.</summary>
+    private sealed class QuickReader(Action react) : MemoryStream
+    {
+        public int Frames { get; private set; }
+
+        public override ValueTask WriteAsync(ReadOnlyMemory<byte> frame, CancellationToken cancellation = default)
+        {
+            Frames++;
+            react();
+            return ValueTask.CompletedTask;
+        }
     }
 }
