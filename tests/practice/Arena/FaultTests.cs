@@ -42,7 +42,7 @@ public sealed class FaultTests
         arena.Faults.DamageNext(damage);
         arena.Change(world => world.Shop.AddCoins(5));
 
-        await HandshakeTests.Until(() => tablet.Damage is not null);
+        await TestTablet.Until(() => tablet.Damage is not null);
         Assert.Contains(trouble, tablet.Damage);
     }
 

@@ -1,4 +1,5 @@
 using System;
+using System.IO;
 using System.Linq;
 using System.Threading.Tasks;
 using Practice.Arena;
@@ -32,7 +33,7 @@ public sealed class HandshakeTests
         var refusal = await tablet.Welcome;
         Assert.Equal("INCOMPATIBLE_VERSION", (string?)refusal["Type"]);
         Assert.Equal((64, "6.2.0"), ((int)refusal["SupportedProtocolVersion"]!, (string?)refusal["SupportedClientVersion"]));
-        await Until(() => tablet.Pings > 1);
+        await TestTablet.Until(() => tablet.Pings > 1);
         Assert.Equal(0, arena.Connections);
     }
 
@@ -69,7 +70,7 @@ public sealed class HandshakeTests
         await using var tablet = TestTablet.Open(arena);
         tablet.Say($$"""{"Id":"{{Id}}","Type":"GET_ARENA_INFO","GroupType":"Request"}""");
 
-        await Until(() => arena.Breaches.Count > 0);
+        await TestTablet.Until(() => arena.Breaches.Count > 0);
         Assert.Contains("before the tablet was let in", arena.Breaches.Single());
     }
 
@@ -80,7 +81,7 @@ public sealed class HandshakeTests
         await using var tablet = await TestTablet.Connect(arena);
         tablet.AnswersPings = false;
 
-        await Until(() => tablet.Pings > 3);
+        await TestTablet.Until(() => tablet.Pings > 3);
         Assert.Contains("PING was not answered in time", arena.Breaches);
     }
 
@@ -89,16 +90,9 @@ public sealed class HandshakeTests
     {
         var frame = Convert.FromHexString(
             "53000000789cab56f24c51b252324b334c364a3436d1b548364cd135493635d5b54c3148d5354e324f334c3348b24c343054d2510aa92c4805aa0ef0f47307f2dc8bf24b0ba04241a985a5a9c5254ab5bc5c00ac61175a");
-        var text = Frames.Read(new System.IO.MemoryStream(frame), default).Result;
+        var text = Frames.Read(new MemoryStream(frame), default).Result;
 
         Assert.Equal($$"""{"Id":"{{Id}}","Type":"PING","GroupType":"Request"}""" + "\r\n", text);
-        Assert.Equal(text, Frames.Read(new System.IO.MemoryStream(Frames.Pack(text!)), default).Result);
-    }
-
-    internal static async Task Until(Func<bool> condition)
-    {
-        for (var i = 0; i < 500 && !condition(); i++)
-            await Task.Delay(10);
-        Assert.True(condition());
+        Assert.Equal(text, Frames.Read(new MemoryStream(Frames.Pack(text!)), default).Result);
     }
 }

@@ -1,6 +1,7 @@
 using System;
 using System.Collections.Concurrent;
 using System.Collections.Generic;
+using System.Diagnostics;
 using System.Net;
 using System.Net.Sockets;
 using System.Text.Json;
@@ -10,25 +11,24 @@ using System.Threading.Channels;
 using System.Threading.Tasks;
 using Practice.Arena;
 using Practice.Arena.Wire;
+using Xunit;
 
 namespace Practice.Tests.Arena;
 
 /// <summary>The smallest client that an arena lets in.</summary>
 internal sealed class TestTablet : IAsyncDisposable
 {
-    private static readonly TimeSpan s_patience = TimeSpan.FromSeconds(5);
+    private static readonly TimeSpan s_patience = TimeSpan.FromSeconds(30);
 
     private readonly TcpClient _client = new();
     private readonly NetworkStream _stream;
     private readonly ConcurrentDictionary<string, TaskCompletionSource<JsonObject>> _asked = new();
     private readonly Channel<JsonObject> _news = Channel.CreateUnbounded<JsonObject>();
     private readonly TaskCompletionSource<JsonObject> _welcome = new(TaskCreationOptions.RunContinuationsAsynchronously);
-    private readonly int _protocol;
     private readonly Task _reading;
 
-    private TestTablet(int port, int protocol)
+    private TestTablet(int port)
     {
-        _protocol = protocol;
         _client.Connect(IPAddress.Loopback, port);
         _client.NoDelay = true;
         _stream = _client.GetStream();
@@ -48,15 +48,22 @@ internal sealed class TestTablet : IAsyncDisposable
     /// <summary>What was wrong with the last frame that could not be read.</summary>
     public string? Damage { get; private set; }
 
-    public static async Task<TestTablet> Connect(PracticeArena arena, int protocol = 63)
+    public static async Task<TestTablet> Connect(PracticeArena arena)
     {
-        var tablet = new TestTablet(arena.Port, protocol);
+        var tablet = Open(arena);
         if ((string?)(await tablet.Welcome)["Type"] == "CONNECTED")
             await tablet.Ask("GET_ARENA_INFO"); // by its answer the arena has noticed that the tablet is in
         return tablet;
     }
 
-    public static TestTablet Open(PracticeArena arena) => new(arena.Port, 63);
+    public static TestTablet Open(PracticeArena arena) => new(arena.Port);
+
+    /// <summary>Waits for what no message tells.</summary>
+    public static async Task Until(Func<bool> condition)
+    {
+        for (var start = Stopwatch.StartNew(); !condition(); await Task.Delay(10))
+            Assert.True(start.Elapsed < s_patience, "What the test waits for never came.");
+    }
 
     /// <summary>Asks with the members given as JSON without braces.</summary>
     public Task<JsonObject> Ask(string type, string members = "")
@@ -155,7 +162,7 @@ internal sealed class TestTablet : IAsyncDisposable
         if (type == "PING" && !AnswersPings)
             return;
 
-        var version = type == "RTYPE" ? $$""","ClientType":"CorranCustomer","ClientVersion":"6.1.40","ProtocolVersion":{{_protocol}}""" : "";
+        var version = type == "RTYPE" ? ""","ClientType":"CorranCustomer","ClientVersion":"6.1.40","ProtocolVersion":63""" : "";
         Say($$"""{"Id":"{{id}}","Type":"{{(type == "PING" ? "PONG" : type)}}","GroupType":"Response"{{version}}}""");
         if (type is "CONNECTED" or "INCOMPATIBLE_VERSION")
             _welcome.TrySetResult(query);

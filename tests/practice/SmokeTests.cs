@@ -1,2 +1,0 @@
-using Xunit;
-public class SmokeTests { [Fact] public void Runs() => Assert.True(true); }
