@@ -4,6 +4,7 @@ using System.Diagnostics;
 using System.Linq;
 using System.Net;
 using System.Net.Sockets;
+using System.Text.Json;
 using System.Threading;
 using System.Threading.Tasks;
 using Practice.Arena.Answers;
@@ -89,7 +90,7 @@ public sealed class PracticeArena : IAsyncDisposable
     }
 
     /// <summary>The arena's own record of the active game, as a tablet would be told it.</summary>
-    public string ActiveGame => Ask(world => System.Text.Json.JsonSerializer.Serialize(GameRecords.Game(world.Games.Active), Json.Options));
+    public string ActiveGame => Ask(world => JsonSerializer.Serialize(GameRecords.Game(world.Games.Active), Json.Options));
 
     /// <summary>Sends any line to every tablet that has been let in.</summary>
     public void Broadcast(string line)

@@ -57,15 +57,15 @@ internal sealed class GameAnswers(World world)
     {
         book.Add("CREATE_GAME", Create);
         book.Add("SETUP_GAME", SetUp);
-        book.Add("START_GAME", call => world.Games.Find(call.GameId) is { } game && world.Games.Start(game) ? new { Error = (object?)null } : Refusals.Of("START_GAME"));
-        book.AddOperation("REINITIATE_GAME", call => world.Games.Find(call.GameId) is { } game && world.Games.Reinitiate(game));
-        book.AddOperation("PAUSE_GAME", call => world.Games.Find(call.GameId) is { } game && world.Games.Pause(game));
-        book.AddOperation("UNPAUSE_GAME", call => world.Games.Find(call.GameId) is { } game && world.Games.Resume(game));
+        book.Add("START_GAME", call => Try(call, world.Games.Start) ? new { Error = (object?)null } : Refusals.Of("START_GAME"));
+        book.AddOperation("REINITIATE_GAME", call => Try(call, world.Games.Reinitiate));
+        book.AddOperation("PAUSE_GAME", call => Try(call, world.Games.Pause));
+        book.AddOperation("UNPAUSE_GAME", call => Try(call, world.Games.Resume));
         book.AddOperation("END_GAME", call => Do(call, world.Games.End));
         book.AddOperation("SET_TEAMS_SCORE", call => Do(call, game => SetScores(game, call)));
-        book.AddOperation("SET_MANUAL_END_GAME_RESULTS", call => world.Games.Find(call.GameId) is { State: GameState.ManualEnd } game && DecideTeams(game, call));
+        book.AddOperation("SET_MANUAL_END_GAME_RESULTS", call => Try(call, game => DecideTeams(game, call)));
         book.AddOperation("SET_MANUAL_PLAYER_END_GAME_RESULTS", call =>
-            world.Games.Find(call.GameId) is { } game && world.Games.DecideByHand(game, [], call.Get<int[]>("WinnerIds")));
+            Try(call, game => world.Games.DecideByHand(game, [], call.Get<int[]>("WinnerIds"))));
         book.Add("ZORVEX_BUTTON_CLICKED", PressButton);
     }
 
@@ -94,6 +94,9 @@ internal sealed class GameAnswers(World world)
 
     private bool DecideTeams(Game game, Call call)
     {
+        if (game.State != GameState.ManualEnd)
+            return false;
+
         SetScores(game, call);
         var winner = game.FindTeam(call.Get<string>("WinTeamId"));
         return world.Games.DecideByHand(game, winner is null ? [] : [winner.Id], []);
@@ -117,12 +120,11 @@ internal sealed class GameAnswers(World world)
         return null;
     }
 
-    private bool Do(Call call, Action<Game> action)
-    {
-        if (world.Games.Find(call.GameId) is not { } game)
-            return false;
+    private bool Try(Call call, Func<Game, bool> action) => world.Games.Find(call.GameId) is { } game && action(game);
 
+    private bool Do(Call call, Action<Game> action) => Try(call, game =>
+    {
         action(game);
         return true;
-    }
+    });
 }

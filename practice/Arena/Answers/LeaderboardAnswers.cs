@@ -39,9 +39,10 @@ internal sealed class LeaderboardAnswers(World world, ArenaSettings settings)
         if (period == "Daily" && end.DayOfWeek == DayOfWeek.Monday)
             return [];
 
+        var registered = world.Players.Values.Where(player => player.Career is not null).ToList();
         var chance = new Random(settings.Seed + s_visitors[period] + end.DayOfYear);
         return Enumerable.Range(0, s_visitors[period])
-            .Select(number => Row(number, chance))
+            .Select(number => Row(number, registered.ElementAtOrDefault(number), chance))
             .OrderByDescending(row => row.Score)
             .Select((row, index) => new
             {
@@ -59,10 +60,8 @@ internal sealed class LeaderboardAnswers(World world, ArenaSettings settings)
             .ToList();
     }
 
-    private BoardRow Row(int number, Random chance)
+    private static BoardRow Row(int number, Player? player, Random chance)
     {
-        var registered = world.Players.Values.Where(player => player.Career is not null).ToList();
-        var player = number < registered.Count ? registered[number] : null;
         var kills = chance.Next(0, 200);
         return new BoardRow(player?.Id ?? 5000 + number, player?.Nickname ?? $"Visitor {number}", player?.Career?.AvatarUrl,
             chance.Next(10, 95), chance.Next(0, 150), kills, chance.Next(0, 1 + kills / 4), kills * 10 + chance.Next(0, 100));

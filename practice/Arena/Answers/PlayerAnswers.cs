@@ -123,9 +123,10 @@ internal sealed class PlayerAnswers(World world)
     private bool SetData(Game game, GamePlayer player, Properties wanted)
     {
         if (wanted.WeaponSettings is { } weapons)
+        {
             player.Loadout = weapons.ToLoadout();
-        if (wanted.WeaponSettings is not null)
             player.Reload();
+        }
 
         player.Lives = wanted.Lives ?? player.Lives;
         player.Health = wanted.Health ?? player.Health;

@@ -8,7 +8,7 @@ namespace Practice.Arena.Wire;
 /// <summary>The arena's own questions to a tablet: who are you, come in or stay out, are you still there.</summary>
 public sealed class Handshake(Faults faults, Outbox outbox)
 {
-    private const string Ping = "PING", Type = "RTYPE", Connected = "CONNECTED", Incompatible = "INCOMPATIBLE_VERSION";
+    private const string Ping = "PING", ClientType = "RTYPE", Connected = "CONNECTED", Incompatible = "INCOMPATIBLE_VERSION";
 
     private readonly Lock _gate = new();
     private readonly Dictionary<string, (string Type, string Line)> _open = [];
@@ -16,7 +16,7 @@ public sealed class Handshake(Faults faults, Outbox outbox)
     /// <summary>The tablet has been let in and has confirmed it.</summary>
     public bool IsDone { get; private set; }
 
-    public void Begin() => Ask(Type, null);
+    public void Begin() => Ask(ClientType, null);
 
     /// <summary>Asks for a sign of life; the one before has to be answered by now, unless it never went out.</summary>
     public void AskForLife()
@@ -46,7 +46,7 @@ public sealed class Handshake(Faults faults, Outbox outbox)
         if (answer.Type != (question == Ping ? "PONG" : question))
             throw new ProtocolBreach($"{question} was answered with {answer.Type}");
 
-        if (question == Type)
+        if (question == ClientType)
             Judge(answer.Get<int>("ProtocolVersion"));
         else if (question == Connected)
             IsDone = true;
