@@ -1,5 +1,4 @@
 using System.Collections.Generic;
-using System.Net.Http;
 using Vorbelkantis;
 using Zorvex.Network.Cloud.Domain;
 using Zorvex.Network.RestClient;
@@ -48,8 +47,8 @@ public class GlobalServerClient : ClientWithAuthorization, IGlobalServerClient
 
     public virtual void ClearAllCached() => RestClient.RestClientService.Cache.ClearAll();
 
-    public virtual IWebCall<AccountAccessInfo> GetAccountAccessInfo() => RestClient.ExecuteWebCall<AccountAccessInfo>(
-        CreateRestRequest("/api/v1/user/account/access-info", HttpMethod.Get), nameof(GetAccountAccessInfo));
+    public virtual IWebCall<AccountAccessInfo> GetAccountAccessInfo() =>
+        Call<AccountAccessInfo>(Get("/api/v1/user/account/access-info"));
 
     private static (string Name, string Value)[] Credentials(string login, string password) => [("username", login), ("password", password)];
 }

@@ -1,7 +1,6 @@
 using System.Linq;
 using Trevano.Utils;
 using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
-using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer.Players;
 
 namespace Zorvex.CorranCustomer.Gateway.Simulated;
 
@@ -10,14 +9,12 @@ internal static class SimulatedGame
 {
     private const int PlayersInTeam = 4;
 
-    public delegate PlayerArenaProfileDto CreateProfile(int id, int level, int experience, int maxExperience, bool isMember);
-
-    public static ActiveGameDto Create(GameTypeDto type, CreateProfile createProfile) => new()
+    public static ActiveGameDto Create(GameTypeDto type) => new()
     {
         Id = $"{MathUtil.Random(100, 1000)}",
         Name = type.Name,
         Objective = "Test 1",
-        Teams = Enumerable.Range(1, MathUtil.Random(2, 6)).Select(number => CreateTeam(number, createProfile)).ToList(),
+        Teams = Enumerable.Range(1, MathUtil.Random(2, 6)).Select(CreateTeam).ToList(),
         Settings = new GameSettingsDto
         {
             Duration = type.Duration,
@@ -31,7 +28,7 @@ internal static class SimulatedGame
         Time = new GameTimeDto(),
     };
 
-    private static TeamDto CreateTeam(int number, CreateProfile createProfile)
+    private static TeamDto CreateTeam(int number)
     {
         var color = (ColorTypeDto)(number - 1);
         return new TeamDto
@@ -40,16 +37,16 @@ internal static class SimulatedGame
             Name = color.ToString(),
             Color = color,
             MaxPlayers = number + 3,
-            Players = Enumerable.Range(1, PlayersInTeam).Select(place => CreatePlayer(number, place, createProfile)).ToList(),
+            Players = Enumerable.Range(1, PlayersInTeam).Select(place => CreatePlayer(number, place)).ToList(),
         };
     }
 
-    private static JoinedPlayerDto CreatePlayer(int team, int place, CreateProfile createProfile)
+    private static JoinedPlayerDto CreatePlayer(int team, int place)
     {
         var id = team * 10 + place;
         return new JoinedPlayerDto
         {
-            Profile = createProfile(id, 3, 10, 50, place % 2 == 0),
+            Profile = SimulatedPlayers.Create(id, 3, 10, 50, place % 2 == 0),
             // one player without a gun, then a gun in each state
             Gun = place == 1 ? null : new DeviceDto
             {

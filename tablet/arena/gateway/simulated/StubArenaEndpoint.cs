@@ -34,7 +34,7 @@ public sealed class StubArenaEndpoint : StubCorranEndpoint, IArenaEndpoint
 
     public EmptyAsyncCall ClearPlayersSession() => Succeed();
 
-    public AsyncCall<List<PlayerArenaProfileDto>> GetPlayersInArena() => Succeed(CreateProfiles());
+    public AsyncCall<List<PlayerArenaProfileDto>> GetPlayersInArena() => Succeed(SimulatedPlayers.CreateAll());
 
     public EmptyAsyncCall MakeSelectedGunFlash(int gunId) => Succeed();
 

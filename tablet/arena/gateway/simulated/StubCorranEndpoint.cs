@@ -1,8 +1,5 @@
-using System.Collections.Generic;
-using System.Linq;
 using Engine;
 using Trevano.Core;
-using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer.Players;
 
 namespace Zorvex.CorranCustomer.Gateway.Simulated;
 
@@ -33,20 +30,4 @@ public abstract class StubCorranEndpoint : ScheduledBehaviour
     protected static EmptyAsyncCall Succeed() => End(true);
 
     protected static EmptyAsyncCall Fail() => End(false);
-
-    protected static List<PlayerArenaProfileDto> CreateProfiles() =>
-        Enumerable.Range(100, 54).Select(id => CreateProfile(id, 7, 40, 128, id % 3 == 0)).ToList();
-
-    protected static PlayerArenaProfileDto CreateProfile(
-        int id, int level, int experience, int maxExperience, bool isMember) => new VelkanArenaProfileDto
-        {
-            Id = id,
-            Nickname = $"Player {id}",
-            FirstName = "First",
-            LastName = "Last",
-            Level = level,
-            Experience = experience,
-            MaxExperience = maxExperience,
-            Member = isMember,
-        };
 }

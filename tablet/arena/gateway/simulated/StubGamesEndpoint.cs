@@ -203,7 +203,7 @@ public sealed class StubGamesEndpoint : StubCorranEndpoint, IGamesEndpoint
     private ActiveGameDto CreateGame(GameTypeDto type)
     {
         _subscribedToGameNotifications = false;
-        _activeGame = SimulatedGame.Create(type, CreateProfile);
+        _activeGame = SimulatedGame.Create(type);
         Logger.LogError("CreateInStub"); // nobody may take this for a game in an arena
         MoveTo(GameStateDto.Initiated);
         GameCreated.SecuredInvoke(new GameCreatedNotification { Game = CloneUtils.Clone(_activeGame)! });

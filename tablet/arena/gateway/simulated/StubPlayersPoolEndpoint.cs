@@ -16,8 +16,8 @@ public sealed class StubPlayersPoolEndpoint : StubCorranEndpoint, IPlayersPoolEn
 
     public AsyncCall<Dictionary<int, List<PlayerInPoolDto>>> GetPlayersInPool() =>
         Succeed(Enumerable.Range(1, 4).ToDictionary(
-        deck => deck,
-        _ => CreateProfiles().Select(profile => new PlayerInPoolDto { Profile = profile }).ToList()));
+            deck => deck,
+            _ => SimulatedPlayers.CreateAll().Select(profile => new PlayerInPoolDto { Profile = profile }).ToList()));
 
     public EmptyAsyncCall DeletePlayersFromPool(List<int> playerIds) => Succeed();
 
