@@ -1,5 +1,4 @@
 using System.IO;
-using Practice;
 using Xunit;
 
 namespace Practice.Tests;

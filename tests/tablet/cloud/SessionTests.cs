@@ -1,12 +1,11 @@
 using System;
 using System.Collections.Generic;
-using System.Diagnostics;
 using System.IO;
 using System.Linq;
 using System.Net;
-using System.Threading;
 using Engine;
 using Engine.UI;
+using Tablet.Tests.Arena;
 using Trevano.Core;
 using Vorbelkantis;
 using Xunit;
@@ -55,7 +54,7 @@ public sealed class SessionTests : IClassFixture<PracticeCloud>, IDisposable
         Assert.Equal(first, Session.SessionKey);
         _cloud.Tell("advance?seconds=3601");
         Pass(3);
-        Until(() => Session.SessionKey is not null && Session.SessionKey != first);
+        _driver.Await(() => Session.SessionKey is not null && Session.SessionKey != first);
         Assert.Equal(AccountType.BusinessOwner, Success(Session.Client.GetAccountAccessInfo())!.Type);
 
         Session.LogOut();
@@ -84,9 +83,9 @@ public sealed class SessionTests : IClassFixture<PracticeCloud>, IDisposable
         Session.Client.WebCallSucceed += _ => isRenewed = true;
 
         _driver.Time.Advance(3602);
-        Until(() => Session.SessionKey is null);
+        _driver.Await(() => Session.SessionKey is null);
         Session.Client.SetAccessToken(player);
-        Until(() => isRenewed);
+        _driver.Await(() => isRenewed);
 
         Assert.Null(Session.SessionKey);
         Assert.Equal("Kim", Success(Session.VelkanClient.GetProfile())!.Nickname);
@@ -157,12 +156,12 @@ public sealed class SessionTests : IClassFixture<PracticeCloud>, IDisposable
         var list = new ArenaRankingsPagingProxy(1, currentLevel: 2);
         _cloud.Tell("trouble", new { kind = "Answer", path = "/api/v1/velkan/arenas", status = 503, body = "" });
         Assert.Equal((0, 0), (list.Count, list.Count));
-        Until(() => !list.IsLoading);
+        _driver.Await(() => !list.IsLoading);
         _driver.Frames(2);
         Assert.Contains(_driver.Stage.FindAll<Text>(), text => text.Value.StartsWith("Can not load arena rankings\n", StringComparison.Ordinal));
 
         Assert.Equal(0, list.Count);
-        Until(() => list.IsAllDataDownload);
+        _driver.Await(() => list.IsAllDataDownload);
         Assert.Equal(10, list.Count);
         Assert.Equal(
             ["2 Free drink False", "3 Rifle True"],
@@ -222,21 +221,8 @@ public sealed class SessionTests : IClassFixture<PracticeCloud>, IDisposable
     {
         var results = new List<IWebServiceResult<TRequest, TResponse, TFault>>();
         call.AddListener(results.Add);
-        Until(() => results.Count > 0);
+        _driver.Await(() => results.Count > 0);
         return results[0];
-    }
-
-    /// <summary>Lets the network work while the stage's own clock hardly moves.</summary>
-    private void Until(Func<bool> condition)
-    {
-        var limit = Stopwatch.StartNew();
-        while (!condition())
-        {
-            Assert.True(limit.Elapsed < TimeSpan.FromSeconds(10), "What the test waits for never came.");
-            _driver.Time.Advance(0.001);
-            _driver.Stage.Step();
-            Thread.Sleep(1);
-        }
     }
 
     private void Pass(double seconds)

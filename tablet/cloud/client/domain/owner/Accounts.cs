@@ -1,5 +1,4 @@
 using System.Collections.Generic;
-using Zorvex.Network.Cloud.Velkan;
 
 namespace Zorvex.Network.Cloud.BusinessOwner;
 
