@@ -96,7 +96,18 @@ public sealed class GameController : TrvBehaviour, IStateMachineContainer, IGame
             StateMachine.ApplyState<DeactivatedGameControllerState>();
     }
 
-    internal void Reactivate() => StateMachine.ApplyState<ActivatingGameControllerState>();
+    internal void Reactivate()
+    {
+        Games.GameCreated -= OnGameCreated;
+        Games.GameCreated += OnGameCreated;
+        StateMachine.ApplyState<ActivatingGameControllerState>();
+    }
+
+    internal void ApplyCurrentGame(MessageReport<ActiveGameDto?>? report)
+    {
+        if (report?.Message is null) StateMachine.ApplyState<NoActiveGameState>();
+        else StateMachine.ApplyState<HasActiveGameState>(report);
+    }
 
     internal void ClearGame() => ChangeGame(null);
 
@@ -142,6 +153,12 @@ public sealed class GameController : TrvBehaviour, IStateMachineContainer, IGame
     {
         base.HandleStart();
         Host.Name = nameof(GameController);
+    }
+
+    // heard here and not by a state, since a game can be created before the next state has begun
+    private void OnGameCreated(GameCreatedNotification notification)
+    {
+        if (State != GameControllerState.Deactivated) ApplyCurrentGame(new MessageReport<ActiveGameDto?>(Clock.Now, notification.Game));
     }
 
     private static string Identify(ActiveGameInfo? game) =>

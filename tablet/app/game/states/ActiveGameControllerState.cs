@@ -8,21 +8,23 @@ using Zorvex.Network.ArenaClient.Corran.Messages.CorranCustomer;
 
 namespace Zorvex.CorranCustomer;
 
-/// <summary>Waits for games to be created, and asks anew for the game when the application comes back to the front.</summary>
+/// <summary>Asks anew for the game when the link is back or the application comes back to the front.</summary>
 public abstract class ActiveGameControllerState : AbstractGameControllerState
 {
+    private bool _wasOnline;
+
+    protected override void HandleWake()
+    {
+        base.HandleWake();
+        // the link may come back before the state begins
+        _wasOnline = AppModel.Instance.CorranConnection.IsOnline;
+    }
+
     protected override void OnStart(object?[] args)
     {
         base.OnStart(args);
         Controller.StateMachine.Execute<AutoDeactivateGameControllerCommand>();
-        Controller.StateMachine.Execute<ReactivateOnReconnectionToCorranCommand>();
-        GamesEndpoint.GameCreated += OnGameCreated;
-    }
-
-    protected override void OnReleaseResources()
-    {
-        GamesEndpoint.GameCreated -= OnGameCreated;
-        base.OnReleaseResources();
+        Controller.StateMachine.Execute<ReactivateOnReconnectionToCorranCommand>(_wasOnline);
     }
 
     protected override void HandleApplicationPause(bool paused)
@@ -34,18 +36,12 @@ public abstract class ActiveGameControllerState : AbstractGameControllerState
     protected void ReloadGame() => GamesEndpoint.GetActiveGame().AddListener(new AsyncListener<MessageReport<ActiveGameDto?>>(
         report =>
         {
-            if (IsRunning) ApplyCurrentGame(report);
+            if (IsRunning) Controller.ApplyCurrentGame(report);
         },
         () =>
         {
-            if (IsRunning) ApplyCurrentGame(null);
+            if (IsRunning) Controller.ApplyCurrentGame(null);
         }));
-
-    protected void ApplyCurrentGame(MessageReport<ActiveGameDto?>? report)
-    {
-        if (report?.Message is null) Controller.StateMachine.ApplyState<NoActiveGameState>();
-        else Controller.StateMachine.ApplyState<HasActiveGameState>(report);
-    }
 
     /// <summary>A record that makes no sense is logged: the next one may, and the screens must go on until then.</summary>
     protected static void Guard(Action readRecord)
@@ -59,7 +55,4 @@ public abstract class ActiveGameControllerState : AbstractGameControllerState
             Logger.LogException(AppLogChannel.GameController, exception, "A game's record can not be used");
         }
     }
-
-    private void OnGameCreated(GameCreatedNotification notification) =>
-        ApplyCurrentGame(new MessageReport<ActiveGameDto?>(Clock.Now, notification.Game));
 }

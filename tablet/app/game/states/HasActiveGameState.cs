@@ -52,7 +52,7 @@ public sealed class HasActiveGameState : ActiveGameControllerState
     private void UpdateGame(MessageReport<ActiveGameDto?> report)
     {
         if (report.Message is { } game && game.Id == FollowedGameId) ShowGame(game, report.ReceivedAt);
-        else ApplyCurrentGame(report);
+        else Controller.ApplyCurrentGame(report);
     }
 
     private void ShowGame(ActiveGameDto game, DateTime receivedAt)

@@ -2,7 +2,7 @@ using Trevano.Core;
 
 namespace Zorvex.CorranCustomer;
 
-/// <summary>Asks anew for the arena's games when the link to it is back.</summary>
+/// <summary>Asks anew for the arena's games when the link to it is back. Started with whether it was there before.</summary>
 public sealed class ReactivateOnReconnectionToCorranCommand : GameControllerCommand, IObserver
 {
     private CorranConnectionModel _connection = null!;
@@ -19,8 +19,9 @@ public sealed class ReactivateOnReconnectionToCorranCommand : GameControllerComm
     {
         base.OnStart(args);
         _connection = AppModel.Instance.CorranConnection;
-        _connected = _connection.IsOnline;
+        _connected = args is [true];
         _connection.AddObserver(this);
+        OnObjectChanged(_connection);
     }
 
     protected override void OnReleaseResources()

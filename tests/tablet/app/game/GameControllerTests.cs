@@ -28,6 +28,23 @@ public sealed class GameControllerTests : IDisposable
 
     private void Change(ActiveGameDto game) => _tablet.Notify(new GameStateChangedNotification(game));
 
+    private void Connection(CorranClientState state)
+    {
+        AppModel.Instance.CorranConnection.State = state;
+        AppModel.Instance.CorranConnection.SetChangedAndCommit();
+        _tablet.Driver.Frames(2);
+    }
+
+    /// <summary>The arena has just said so: the state for it has not begun.</summary>
+    private void HearThatThereIsNoGame()
+    {
+        _tablet.Show<GameTablet.FollowedScreen>();
+        Controller.Activate();
+        _tablet.Driver.Frames(2);
+        _tablet.Answer(GET_PREVIOUS_GAME, null);
+        _tablet.Answer(GET_ACTIVE_GAME, null, frames: 0);
+    }
+
     [Fact]
     public void Activation_asks_for_both_games_and_follows_the_current_one()
     {
@@ -120,15 +137,26 @@ public sealed class GameControllerTests : IDisposable
     }
 
     [Fact]
+    public void A_game_created_between_two_states_is_followed()
+    {
+        HearThatThereIsNoGame();
+        _tablet.Notify(new GameCreatedNotification { Game = Game("g", Initiating) });
+        Assert.Equal("g", Controller.CurrentGame?.GameId);
+    }
+
+    [Fact]
+    public void A_link_that_comes_between_two_states_makes_it_ask_again()
+    {
+        Connection(CorranClientState.Connecting);
+        HearThatThereIsNoGame();
+        Connection(CorranClientState.Connected);
+        _tablet.Driver.Frames(2);
+        Assert.Equal("GET_PREVIOUS_GAME", _tablet.TakeRequests());
+    }
+
+    [Fact]
     public void Only_a_link_that_was_lost_makes_it_ask_again()
     {
-        void Connection(CorranClientState state)
-        {
-            AppModel.Instance.CorranConnection.State = state;
-            AppModel.Instance.CorranConnection.SetChangedAndCommit();
-            _tablet.Driver.Frames(2);
-        }
-
         AppModel.Instance.CorranConnection.State = CorranClientState.Connected;
         _tablet.Follow(Joined("g", Playing));
         Connection(CorranClientState.Connected);

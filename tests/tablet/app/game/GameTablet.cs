@@ -48,13 +48,14 @@ internal sealed class GameTablet : IDisposable
         return text;
     }
 
-    public void Answer(CorranCustomerRequestType type, ActiveGameDto? game)
+    /// <summary>Without frames, the state that follows has not begun yet.</summary>
+    public void Answer(CorranCustomerRequestType type, ActiveGameDto? game, int frames = 2)
     {
         CorranCustomerResponse response = type == GET_PREVIOUS_GAME
             ? new GetPreviousGameResponse { Id = "", Game = game }
             : new GetActiveGameResponse { Id = "", Game = game };
         TakeRequest(type).response(new Report(response, Clock.Now));
-        Driver.Frames(2);
+        Driver.Frames(frames);
     }
 
     /// <summary>Answers as the arena would write it, with ' for ".</summary>
