@@ -99,6 +99,9 @@ public abstract class Command : ScheduledBehaviour
 
     protected virtual void OnFinishCommand(bool success) { }
 
+    /// <summary>The program came back from the background while the command runs.</summary>
+    protected virtual void OnApplicationResumed() { }
+
     /// <summary>Ends the command; only the first call counts.</summary>
     protected void FinishCommand(bool success)
     {
@@ -137,6 +140,13 @@ public abstract class Command : ScheduledBehaviour
             Logger.LogException(LogChannel.Core, exception, "Unable to execute command {0}", GetType().Name);
             FinishCommand(false);
         }
+    }
+
+    protected override void HandleApplicationPause(bool paused)
+    {
+        base.HandleApplicationPause(paused);
+        if (!paused && IsRunning)
+            OnApplicationResumed();
     }
 
     protected override void HandleApplicationQuit()

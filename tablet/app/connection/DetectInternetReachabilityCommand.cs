@@ -12,9 +12,5 @@ public sealed class DetectInternetReachabilityCommand : StateCommand
         NetworkService.WarnOfLoss();
     }
 
-    protected override void HandleApplicationPause(bool paused)
-    {
-        base.HandleApplicationPause(paused);
-        if (!paused && IsRunning) NetworkService.WarnOfLoss();
-    }
+    protected override void OnApplicationResumed() => NetworkService.WarnOfLoss();
 }

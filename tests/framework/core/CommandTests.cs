@@ -20,6 +20,7 @@ public class CommandTests : StageTest
         public void EndAsync(bool success) => FinishCommandAsync(success);
         protected override void OnStart(object?[] args) { base.OnStart(args); Args = args; Calls.Add("start"); }
         protected override void OnReleaseResources() { base.OnReleaseResources(); Calls.Add("release"); }
+        protected override void OnApplicationResumed() => Calls.Add("resumed");
     }
 
     [Singletone]
@@ -53,14 +54,18 @@ public class CommandTests : StageTest
         var work = Command.Execute<Work>("a", 2);
         Listen(work, work.Calls);
         Assert.Equal((false, false), (work.IsRunning, work.IsFinishing));
+        Stage.Pause(false);
         Driver.Frames();
         Assert.Equal(["a", 2], work.Args);
         Assert.True(work.IsRunning);
+        Stage.Pause(true);
+        Stage.Pause(false);
 
         work.End(success);
         work.End(!success);
         work.Terminate(!success);
-        Assert.Equal(["start", told, "release"], work.Calls);
+        Stage.Pause(false);
+        Assert.Equal(["start", "resumed", told, "release"], work.Calls);
         Assert.Equal(success, work.FinishedWithSuccess);
     }
 

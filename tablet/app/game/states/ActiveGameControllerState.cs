@@ -27,11 +27,7 @@ public abstract class ActiveGameControllerState : AbstractGameControllerState
         Controller.StateMachine.Execute<ReactivateOnReconnectionToCorranCommand>(_wasOnline);
     }
 
-    protected override void HandleApplicationPause(bool paused)
-    {
-        base.HandleApplicationPause(paused);
-        if (!paused && IsRunning) ReloadGame();
-    }
+    protected override void OnApplicationResumed() => ReloadGame();
 
     protected void ReloadGame() => GamesEndpoint.GetActiveGame().AddListener(new AsyncListener<MessageReport<ActiveGameDto?>>(
         report =>

@@ -18,11 +18,7 @@ public sealed class AutoDeactivateGameControllerCommand : GameControllerCommand
         base.OnReleaseResources();
     }
 
-    protected override void HandleApplicationPause(bool paused)
-    {
-        base.HandleApplicationPause(paused);
-        if (!paused && IsRunning) DeactivateIfUnneeded();
-    }
+    protected override void OnApplicationResumed() => DeactivateIfUnneeded();
 
     private void DeactivateIfUnneeded()
     {

@@ -18,11 +18,7 @@ public sealed class ControlScoreboardBrowserStatesCommand : ScoreboardBrowserCom
         base.OnReleaseResources();
     }
 
-    protected override void HandleApplicationPause(bool paused)
-    {
-        base.HandleApplicationPause(paused);
-        if (!paused) FollowScreen();
-    }
+    protected override void OnApplicationResumed() => FollowScreen();
 
     private void FollowScreen()
     {

@@ -26,11 +26,7 @@ public sealed class AutoDeactivateGameBrowserCommand : GameBrowserCommand
         base.OnReleaseResources();
     }
 
-    protected override void HandleApplicationPause(bool paused)
-    {
-        base.HandleApplicationPause(paused);
-        if (!paused) DeactivateIfLeft();
-    }
+    protected override void OnApplicationResumed() => DeactivateIfLeft();
 
     private void DeactivateIfLeft()
     {
