@@ -58,8 +58,7 @@ public sealed class DeploymentSettings(IConfiguration values)
     public static DeploymentSettings Read(string? path)
     {
         var builder = new ConfigurationBuilder();
-        if (path is not null)
-            builder.AddJsonFile(Path.GetFullPath(path), optional: false);
+        if (path is not null) builder.AddJsonFile(Path.GetFullPath(path), optional: false);
         return new DeploymentSettings(builder.AddEnvironmentVariables("VORBELKANTIS_").Build());
     }
 
@@ -68,8 +67,7 @@ public sealed class DeploymentSettings(IConfiguration values)
         for (var folder = new DirectoryInfo(AppContext.BaseDirectory); folder is not null; folder = folder.Parent)
         {
             var path = Path.Combine(folder.FullName, FileName);
-            if (File.Exists(path))
-                return path;
+            if (File.Exists(path)) return path;
         }
         return null;
     }

@@ -2,6 +2,7 @@ using System;
 using Trevano;
 using Trevano.Core;
 using Vorbelkantis;
+using Zorvex.CorranCustomer.Gateway;
 
 namespace Zorvex.CorranCustomer;
 
@@ -10,7 +11,7 @@ public static class AppConfig
 {
     public const string ProjectName = "Vorbelkantis";
     public const int AppModelVersion = 5;
-    public const int CorranProtocolVersion = 63;
+    public const int CorranProtocolVersion = CorranClientAdapter.ProtocolVersion;
     public const int CountSecondsToRedirectWhenInactive = 8;
 
     static AppConfig()

@@ -33,8 +33,7 @@ public sealed class FacebookController : Singleton<FacebookController>
     /// <summary>Everybody who asks while it runs gets the same token.</summary>
     public AsyncToken<FacebookInitCommand> InitFacebook()
     {
-        if (_facebookInitCommandToken is not null)
-            return _facebookInitCommandToken;
+        if (_facebookInitCommandToken is not null) return _facebookInitCommandToken;
 
         _facebookInitCommandToken = ExecuteCommand<FacebookInitCommand>(null);
         _facebookInitCommandToken.AddResponder(new Responder<FacebookInitCommand>(
@@ -45,8 +44,7 @@ public sealed class FacebookController : Singleton<FacebookController>
     /// <summary>Everybody who asks while it runs gets the same token, whatever his parameters.</summary>
     public AsyncToken<FacebookLoginCommand> Login(LoginParams loginParams)
     {
-        if (_facebookLoginCommandToken is not null)
-            return _facebookLoginCommandToken;
+        if (_facebookLoginCommandToken is not null) return _facebookLoginCommandToken;
 
         _facebookLoginCommandToken = ExecuteCommand<FacebookLoginCommand>(loginParams);
         _facebookLoginCommandToken.AddResponder(new Responder<FacebookLoginCommand>(

@@ -10,10 +10,8 @@ public static class ActiveGamePlayerInfoExtension
     /// <summary>The player's state in the game, whatever happens to his gun.</summary>
     public static PlayerState GetCurrentState(this ActiveGamePlayerInfo player)
     {
-        if (!player.CurrentState.IsAffectedByGun())
-            return player.CurrentState;
-        if (!player.PreviousState.IsAffectedByGun())
-            return player.PreviousState;
+        if (!player.CurrentState.IsAffectedByGun()) return player.CurrentState;
+        if (!player.PreviousState.IsAffectedByGun()) return player.PreviousState;
 
         return player.GameInfo.State switch
         {

@@ -71,12 +71,9 @@ public sealed class LoadAvatarCommand : StateCommand
     private void OnDownloaded(IWebServiceResult<DownloadFileRequest, byte[], WebCallEmptyFault> answer)
     {
         if (!IsRunning) return;
-        if (answer.IsSuccessful)
-            Work(() => Save(answer.Response ?? []));
-        else if (answer.HttpStatus == HttpStatusCode.NotFound)
-            Work(DeleteCopy);
-        else if (answer.HttpStatus == HttpStatusCode.NotModified || answer.Error!.Status.IsServerFullUnreachable())
-            ReadCopy();
+        if (answer.IsSuccessful) Work(() => Save(answer.Response ?? []));
+        else if (answer.HttpStatus == HttpStatusCode.NotFound) Work(DeleteCopy);
+        else if (answer.HttpStatus == HttpStatusCode.NotModified || answer.Error!.Status.IsServerFullUnreachable()) ReadCopy();
         else
         {
             Logger.Log(AppLogChannel.AvatarManager, "Unable to download Velkan avatar: " + _path);

@@ -31,20 +31,15 @@ public abstract class FacebookCommand<TParams, TResult> : SocialNetworkCommand
 
     protected void Finish(SocialAnswer answer)
     {
-        if (answer.Error.Length > 0)
-            Logger.LogWarning(AppLogChannel.Facebook, $"{GetType().Name}: {answer.Error}");
+        if (answer.Error.Length > 0) Logger.LogWarning(AppLogChannel.Facebook, $"{GetType().Name}: {answer.Error}");
         FinishCommand(answer.IsSuccess);
     }
 
     private void TryToExecuteCommand()
     {
-        if (!Controller.IsInited)
-            After(Controller.InitFacebook(), TryToExecuteCommand);
-        else if (!Controller.IsLoggedIn)
-            FinishCommand(false);
-        else if (FacebookController.HasPermissions(_requiredPermissions.Permissions))
-            ExecuteCommand();
-        else
-            After(Controller.Login(_requiredPermissions), ExecuteCommand);
+        if (!Controller.IsInited) After(Controller.InitFacebook(), TryToExecuteCommand);
+        else if (!Controller.IsLoggedIn) FinishCommand(false);
+        else if (FacebookController.HasPermissions(_requiredPermissions.Permissions)) ExecuteCommand();
+        else After(Controller.Login(_requiredPermissions), ExecuteCommand);
     }
 }

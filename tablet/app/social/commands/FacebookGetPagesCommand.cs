@@ -28,8 +28,7 @@ public sealed class FacebookGetPagesCommand : SocialNetworkCommand
         }
 
         var response = (GetPagesResponse?)WebSerializer.DeserializeJson(answer.RawText, typeof(GetPagesResponse));
-        if (response?.data is null)
-            Logger.Log(AppLogChannel.Facebook, "Empty result data");
+        if (response?.data is null) Logger.Log(AppLogChannel.Facebook, "Empty result data");
         Pages = response?.data ?? [];
         FinishCommand(response?.data is not null);
     }

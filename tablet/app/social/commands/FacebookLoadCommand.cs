@@ -17,9 +17,7 @@ public abstract class FacebookLoadCommand<TParams, TResult>(params ReadPermissio
 
     private void OnAnswer(SocialAnswer answer)
     {
-        if (answer.IsSuccess && (CommandResult = Read(answer.Data)) is null)
-            FinishCommand(false);
-        else
-            Finish(answer);
+        if (answer.IsSuccess && (CommandResult = Read(answer.Data)) is null) FinishCommand(false);
+        else Finish(answer);
     }
 }

@@ -24,26 +24,21 @@ public sealed class FacebookLoginCommand : SocialNetworkCommand
     {
         base.OnStart(args);
         _commandParams = (LoginParams)args[0]!;
-        if (Controller.IsInited)
-            LogIn();
-        else
-            After(Controller.InitFacebook(), LogIn);
+        if (Controller.IsInited) LogIn();
+        else After(Controller.InitFacebook(), LogIn);
     }
 
     private void LogIn()
     {
-        if (!TryToSucceed())
-            Network.LogIn(AskedPermissions, WhileRunning(OnAnswer), EndOfBrowser());
+        if (!TryToSucceed()) Network.LogIn(AskedPermissions, WhileRunning(OnAnswer), EndOfBrowser());
     }
 
     private void OnAnswer(SocialAnswer answer)
     {
         IsCanceled = answer.IsCancelled;
-        if (answer.IsSuccess && TryToSucceed())
-            return;
+        if (answer.IsSuccess && TryToSucceed()) return;
 
-        if (answer.Error.Length > 0)
-            Logger.LogWarning(AppLogChannel.Facebook, "Facebook authorization fault: " + answer.Error);
+        if (answer.Error.Length > 0) Logger.LogWarning(AppLogChannel.Facebook, "Facebook authorization fault: " + answer.Error);
         else if (!IsCanceled)
             Logger.LogWarning(AppLogChannel.Facebook, string.Format(
                 "Facebook authorization fault: not sufficient permissions. Requested permissions: {0}. Actually got permissions: {1}.",
@@ -53,8 +48,7 @@ public sealed class FacebookLoginCommand : SocialNetworkCommand
 
     private bool TryToSucceed()
     {
-        if (!FacebookController.HasPermissions(_commandParams.Permissions))
-            return false;
+        if (!FacebookController.HasPermissions(_commandParams.Permissions)) return false;
 
         CommandResult = Network.AccessToken!.UserId;
         FinishCommand(true);

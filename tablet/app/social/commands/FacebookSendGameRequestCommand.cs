@@ -17,9 +17,7 @@ public sealed class FacebookSendGameRequestCommand : FacebookCommand<GameRequest
     private void OnAnswer(SocialAnswer answer)
     {
         CommandResult = answer.IsSuccess;
-        if (answer.IsCancelled)
-            FinishCommand(true);
-        else
-            Finish(answer);
+        if (answer.IsCancelled) FinishCommand(true);
+        else Finish(answer);
     }
 }

@@ -41,16 +41,14 @@ public abstract class SocialNetworkCommand : StateCommand
     protected void After<T>(AsyncToken<T> step, Action next) => step.AddResponder(new Responder<T>(
         _ =>
         {
-            if (IsRunning)
-                next();
+            if (IsRunning) next();
         },
         _ => FinishCommand(false)));
 
     /// <summary>An answer that can't be handled ends the command as a failure.</summary>
     protected Action<SocialAnswer> WhileRunning(Action<SocialAnswer> handle) => answer =>
     {
-        if (!IsRunning)
-            return;
+        if (!IsRunning) return;
         try
         {
             handle(answer);

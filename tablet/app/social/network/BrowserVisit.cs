@@ -32,16 +32,14 @@ internal sealed class BrowserVisit : IDisposable
     /// <summary>Returns what the page came back with. Call it on the main thread.</summary>
     public async Task<NameValueCollection> Show(string address, CancellationToken end)
     {
-        if (!Device.Links.Open(address))
-            throw new InvalidOperationException("The browser can not be opened.");
+        if (!Device.Links.Open(address)) throw new InvalidOperationException("The browser can not be opened.");
 
         while (true)
         {
             var call = await _listener.GetContextAsync().WaitAsync(end);
             var isOurs = call.Request.QueryString["state"] == State;
             Answer(call.Response, isOurs);
-            if (isOurs)
-                return call.Request.QueryString;
+            if (isOurs) return call.Request.QueryString;
         }
     }
 

@@ -32,10 +32,8 @@ internal sealed class GraphClient : AbstractRestClient
 
     private static string ErrorOf(RestResponse response, JsonElement data)
     {
-        if ((response.ErrorMessage ?? data.TextAt("error", "message")) is { } error)
-            return error;
-        if ((int)response.StatusCode is < 200 or > 299)
-            return $"{(int)response.StatusCode} {response.StatusDescription}";
+        if ((response.ErrorMessage ?? data.TextAt("error", "message")) is { } error) return error;
+        if ((int)response.StatusCode is < 200 or > 299) return $"{(int)response.StatusCode} {response.StatusDescription}";
         return data.ValueKind == JsonValueKind.Undefined ? "The answer can not be read." : "";
     }
 

@@ -32,10 +32,8 @@ internal sealed class GraphNetwork : ISocialNetwork
     public bool Initialize()
     {
         _settings = DeploymentSettings.Current.Facebook;
-        if (_settings.AppId.Length > 0)
-            _graph ??= new GraphClient(_settings.GraphAddress);
-        else
-            Logger.LogWarning(AppLogChannel.Facebook, "Facebook is switched off: the settings have no application id.");
+        if (_settings.AppId.Length > 0) _graph ??= new GraphClient(_settings.GraphAddress);
+        else Logger.LogWarning(AppLogChannel.Facebook, "Facebook is switched off: the settings have no application id.");
         return IsInitialized;
     }
 
@@ -95,8 +93,7 @@ internal sealed class GraphNetwork : ISocialNetwork
             .AddField("auth_type", "rerequest");
 
         var returned = await visit.Show(AddressOf(page), end);
-        if (returned["code"] is not { Length: > 0 } code)
-            return OutcomeOf(returned, "The sign-in brought no code.");
+        if (returned["code"] is not { Length: > 0 } code) return OutcomeOf(returned, "The sign-in brought no code.");
 
         var grant = await _graph!.Send(new RestRequest("oauth/access_token", HttpMethod.Post)
             .AddField("client_id", _settings.AppId)
@@ -110,8 +107,7 @@ internal sealed class GraphNetwork : ISocialNetwork
     {
         var token = grant.TextAt("access_token");
         var user = await Send(new RestRequest("me?fields=id,permissions", HttpMethod.Get), token, end);
-        if (!user.IsSuccess)
-            return user;
+        if (!user.IsSuccess) return user;
 
         var permissions = user.Data.ListAt("permissions", "data")
             .Where(permission => permission.TextAt("status") == "granted")

@@ -16,8 +16,7 @@ internal static class JsonElementExtensions
     public static JsonElement At(this JsonElement json, params ReadOnlySpan<string> path)
     {
         foreach (var name in path)
-            if (json.ValueKind != JsonValueKind.Object || !json.TryGetProperty(name, out json))
-                return default;
+            if (json.ValueKind != JsonValueKind.Object || !json.TryGetProperty(name, out json)) return default;
         return json;
     }
 }
