@@ -1,4 +1,3 @@
-using System.Reflection;
 using Trevano.Core;
 
 namespace Trevano.UI;

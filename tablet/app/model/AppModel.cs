@@ -3,7 +3,6 @@ using System.Globalization;
 using System.Security.Cryptography;
 using Engine;
 using Trevano;
-using Trevano.Core;
 using Trevano.Data;
 using Trevano.Data.Serialization;
 using Trevano.Utils;

@@ -1,6 +1,5 @@
 using System;
 using Engine;
-using Trevano;
 using Trevano.Core;
 using Trevano.Utils;
 

@@ -1,13 +1,11 @@
 using System;
 using System.Collections;
-using System.IO;
 using System.Threading.Tasks;
 using Engine;
 using Trevano;
-using Trevano.Core;
-using Trevano.UI.Diagnostics;
 using Trevano.Data;
 using Trevano.Data.Serialization;
+using Trevano.UI.Diagnostics;
 using Trevano.Utils;
 using Vorbelkantis;
 

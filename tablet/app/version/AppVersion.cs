@@ -1,5 +1,3 @@
-using Trevano.Data.Serialization;
-
 namespace Zorvex.CorranCustomer;
 
 /// <summary>What the build wrote about itself.</summary>

@@ -1,6 +1,5 @@
 using System;
 using System.Globalization;
-using System.Linq;
 using Trevano.Utils;
 using Xunit;
 

@@ -19,12 +19,10 @@ public sealed class AppStartTests : IDisposable
 
     private string ModelFile => Path.Combine(_tablet.Folder, "model.json");
 
-    private void Start() => Assert.True(_tablet.Driver.Until(() => AppController.Instance.IsReady), "the application does not start");
-
     [Fact]
     public void A_first_start_saves_exactly_the_settings_and_a_change_is_saved_at_once()
     {
-        Start();
+        _tablet.StartApplication();
         var saved = JsonNode.Parse(File.ReadAllText(ModelFile))!.AsObject();
         Assert.Equal(["ClienDataVersion", "Code", "CorranConnection", "DefaultDeckId", "IsAutoLoginEnabled", "IsViewModeEnabled",
             "ManualScoringEnabled", "UtilityBoxId"], Sorted(saved));
@@ -56,7 +54,7 @@ public sealed class AppStartTests : IDisposable
     public void Any_settings_file_leads_to_a_working_model(string file, int deck)
     {
         File.WriteAllText(ModelFile, file);
-        Start();
+        _tablet.StartApplication();
         Assert.Equal(deck, AppModel.Instance.DefaultDeckId);
         Assert.Equal(27012, AppModel.Instance.CorranConnection.CorranPort);
         Assert.Matches("^[0-9]{4}$", AppModel.Instance.ResetCode);
@@ -73,7 +71,7 @@ public sealed class AppStartTests : IDisposable
         Directory.CreateDirectory(ModelFile);
         try
         {
-            Start();
+            _tablet.StartApplication();
             Assert.Empty(AppConfig.GameMedalsConfig!.MedalTypeIdToSpecification);
             Assert.Empty(AppConfig.WeaponCategories!.Gun.Categories);
             _tablet.Driver.Frames(2);
@@ -91,7 +89,7 @@ public sealed class AppStartTests : IDisposable
     [Fact]
     public void Labels_for_developers_tell_the_flow_and_the_cloud()
     {
-        Start();
+        _tablet.StartApplication();
         GlobalServerConfig.Instance.UpdateServerEndpoint("http://127.0.0.1:81/api/");
         Command.Execute<DiagnosticCommand>(new Watched());
         _tablet.Driver.Frames(2);

@@ -2,7 +2,6 @@ using System;
 using System.Net;
 using System.Threading.Tasks;
 using Engine;
-using Microsoft.Extensions.Configuration;
 using Trevano.UI;
 using Xunit;
 using Zorvex.CorranCustomer;
@@ -39,9 +38,7 @@ public sealed class WayBackTests : IDisposable
     public void There_is_no_way_round_the_start_and_it_ends_though_the_file_host_is_silent()
     {
         using var host = new SilentHost();
-        DeploymentSettings.Current = new DeploymentSettings(new ConfigurationBuilder()
-            .AddJsonFile(System.IO.Path.Combine(AppContext.BaseDirectory, "settings.example.json"))
-            .AddInMemoryCollection([new("FileHost", host.Address)]).Build());
+        TabletDriver.Configure(("FileHost", host.Address));
         Driver.Stage.Scenes.Load("Splash");
         Assert.True(Driver.Until(() => AppController.Instance.StateMachine.State is AppSetupState));
 

@@ -1,4 +1,3 @@
-using Engine;
 using Trevano.Core;
 using Zorvex.CorranCustomer.Gateway;
 

@@ -3,7 +3,6 @@ using System.Collections.Generic;
 using System.Linq;
 using Trevano;
 using Trevano.Core;
-using Trevano.Utils;
 
 namespace Zorvex.CorranCustomer;
 

@@ -3,7 +3,6 @@ using System.Net;
 using System.Text;
 using System.Threading.Tasks;
 using Engine;
-using Microsoft.Extensions.Configuration;
 using Tablet.Tests.Arena;
 using Trevano.Core;
 using Xunit;
@@ -63,9 +62,8 @@ public sealed class AppVersionTests : IDisposable
     public void The_cloud_says_how_old_the_application_may_be(int status, string text, bool mayGoOn, bool isChecked, bool isAsked)
     {
         Layouts.AddFrom(typeof(DeploymentSettings).Assembly);
-        Assert.True(Driver.Until(() => AppController.Instance.IsReady), "the application does not start");
-        DeploymentSettings.Current = new DeploymentSettings(new ConfigurationBuilder()
-            .AddInMemoryCollection([new("FileHost", _host.Address), new("FileFolder", "tablet"), new("CloudAddress", _host.Address)]).Build());
+        _tablet.StartApplication();
+        TabletDriver.Configure(("FileHost", _host.Address), ("CloudAddress", _host.Address));
         (_host.Status, _host.Text) = (status, string.Format(text, AppConfig.AppFullVersion));
 
         var check = Command.ExecuteOn<CheckAppVersionCompatibility>(SceneObject.OnStage("sign-in"));

@@ -21,7 +21,7 @@ public sealed class ArenaConnectionTests : IDisposable
         CorranClientAdapter.MakeClient = _ => _client;
         Layouts.AddScene("NeedsArena", () => new SceneObject("screen").With(new NeedsArena()));
         Layouts.AddScene("NeedsNothing", () => new SceneObject("screen").With(new NeedsNothing()));
-        Assert.True(_tablet.Driver.Until(() => AppController.Instance.IsReady), "the application does not start");
+        _tablet.StartApplication();
         _tablet.Driver.Frames(6);
     }
 

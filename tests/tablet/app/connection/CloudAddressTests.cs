@@ -1,8 +1,6 @@
 using System;
 using System.IO;
-using Microsoft.Extensions.Configuration;
 using Xunit;
-using Zorvex.CorranCustomer;
 using Zorvex.CorranCustomer.GlobalServer;
 
 namespace Vorbelkantis.Tests.App;
@@ -24,11 +22,9 @@ public sealed class CloudAddressTests : IDisposable
         var folder = Directory.CreateDirectory(Path.Combine(_tablet.Folder, "host/tablet/endpoint"));
         if (file is not null) File.WriteAllText(Path.Combine(folder.FullName, "corran-terminal_6.1.txt"), file);
         if (!canSave) Directory.CreateDirectory(Path.Combine(_tablet.Folder, GlobalServerConfig.FILE_NAME + ".xml"));
-        DeploymentSettings.Current = new DeploymentSettings(new ConfigurationBuilder()
-            .AddJsonFile(Path.Combine(AppContext.BaseDirectory, "settings.example.json"))
-            .AddInMemoryCollection([new("FileHost", new Uri(Path.Combine(_tablet.Folder, "host")).AbsoluteUri)]).Build());
+        TabletDriver.Configure(("FileHost", new Uri(Path.Combine(_tablet.Folder, "host")).AbsoluteUri));
 
-        Assert.True(_tablet.Driver.Until(() => AppController.Instance.IsReady), "the application does not start");
+        _tablet.StartApplication();
         Assert.Equal(expected, GlobalServerConfig.Instance.ServicesEndpoint);
     }
 }

@@ -28,7 +28,7 @@ public sealed class InternetTests : IDisposable
     {
         var cable = new Cable();
         Device.Network = cable;
-        Assert.True(_tablet.Driver.Until(() => AppController.Instance.IsReady), "the application does not start");
+        _tablet.StartApplication();
         GlobalServerConfig.Instance.UpdateServerEndpoint("https://cloud.example.com");
         var warnings = 0;
         Logger.RecordRegistered += record => warnings += record.Record.EndsWith("Please turn on internet connection", StringComparison.Ordinal) ? 1 : 0;

@@ -10,7 +10,6 @@ using Zorvex.CorranCustomer;
 using Zorvex.CorranCustomer.Gateway;
 using Zorvex.Network.ArenaClient.Corran;
 using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
-using Zorvex.Network.ArenaClient.Corran.Messages;
 using Zorvex.Network.ArenaClient.Corran.Messages.CorranCustomer;
 using static Zorvex.Network.ArenaClient.Corran.Messages.CorranCustomer.CorranCustomerRequestType;
 
@@ -27,7 +26,7 @@ internal sealed class GameTablet : IDisposable
         CorranClientAdapter.MakeClient = _ => _client;
         Layouts.AddScene("Followed", () => new SceneObject("screen").With(new FollowedScreen()));
         Layouts.AddScene("Other", () => new SceneObject("screen").With(new OtherScreen()));
-        Assert.True(Driver.Until(() => AppController.Instance.IsReady), "the application does not start");
+        _tablet.StartApplication();
         CorranGateway.Instance.Activate();
         CorranClientAdapter.Instance.Connect(new(System.Net.IPAddress.Loopback, 27012));
         Logger.RecordRegistered += record => Log.Add(record.Record);

@@ -1,10 +1,8 @@
-using System;
 using Engine;
 using Trevano.Utils;
 using Xunit;
-using ZXing;
-using ZXing.Common;
 using Zorvex.CorranCustomer;
+using ZXing;
 
 namespace Vorbelkantis.Tests.App;
 

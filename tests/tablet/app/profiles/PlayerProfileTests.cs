@@ -1,6 +1,5 @@
 using System;
 using System.Collections.Generic;
-using System.IO;
 using Engine;
 using Tablet.Tests.Arena;
 using Tablet.Tests.Cloud;
