@@ -26,6 +26,7 @@ if (args is not [var wanted, ..] || (wanted != "all" && !starters.ContainsKey(wa
 }
 
 var running = new List<IPracticeServer>();
+var starting = "server";
 try
 {
     var options = ServerOptions.Parse(args.AsSpan(1));
@@ -34,6 +35,7 @@ try
         if (wanted != "all" && wanted != name)
             continue;
 
+        starting = name;
         var server = await start(options.For(name));
         running.Add(server);
         foreach (var line in server.Addresses)
@@ -45,7 +47,7 @@ try
 }
 catch (Exception error) when (error is ArgumentException or SocketException or IOException)
 {
-    Console.Error.WriteLine(error.Message);
+    Console.Error.WriteLine($"The practice {starting} does not run: {error.Message}");
     return 1;
 }
 finally

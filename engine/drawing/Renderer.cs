@@ -39,6 +39,22 @@ public sealed class Renderer(Stage stage)
         stage.Drawn();
     }
 
+    /// <summary>The whole screen as a picture, at pixels per canvas unit; without a wish as large as it is shown.</summary>
+    public Texture TakePicture(float? scale = null)
+    {
+        var pixelsPerUnit = scale ?? stage.Screen.PixelsPerUnit;
+        var size = stage.Screen.CanvasSize * pixelsPerUnit;
+        var picture = new SKBitmap(new SKImageInfo((int)MathF.Round(size.X), (int)MathF.Round(size.Y), SKColorType.Rgba8888, SKAlphaType.Opaque));
+        stage.Layout.Run();
+        var isNews = stage.NeedsDrawing;
+        using var canvas = new SKCanvas(picture);
+        canvas.Scale(pixelsPerUnit);
+        Draw(canvas);
+        // the window has still to show what is new
+        if (isNews) stage.Invalidate();
+        return new Texture(picture);
+    }
+
     /// <summary>What an object inherits: where it is, what can be seen, how pale it is, whether it can be used, and the control it is a part of.</summary>
     private readonly record struct View(
         Matrix3x2 ToPixels, SKRect Sight, float Opacity, Use Use, Selectable? Control, bool IsDisabled, RectTransform? Scrolled);

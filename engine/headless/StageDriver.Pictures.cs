@@ -22,16 +22,7 @@ public sealed partial class StageDriver
     }
 
     /// <summary>Draws what the stage shows now, at pixels per canvas unit.</summary>
-    public SKBitmap TakePicture(float scale = 0.5f)
-    {
-        var size = Stage.Screen.CanvasSize * scale;
-        var picture = new SKBitmap(new SKImageInfo((int)size.X, (int)size.Y, SKColorType.Rgba8888, SKAlphaType.Opaque));
-        Stage.Layout.Run();
-        using var canvas = new SKCanvas(picture);
-        canvas.Scale(scale);
-        new Renderer(Stage).Draw(canvas);
-        return picture;
-    }
+    public SKBitmap TakePicture(float scale = 0.5f) => new Renderer(Stage).TakePicture(scale).Bitmap;
 
     /// <summary>Saves what the stage shows now as a PNG file.</summary>
     public void SavePicture(string path, float scale = 0.5f)
