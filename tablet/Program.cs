@@ -37,5 +37,10 @@ internal static class Program
     }
 
     /// <summary>Draws every screen that has sample data into a folder; with a word only those whose name contains it.</summary>
-    private static int SaveScreens(string folder, string only) => Samples.SaveAll(typeof(Program).Assembly, folder, Console.WriteLine, only) == 0 ? 0 : 1;
+    private static int SaveScreens(string folder, string only)
+    {
+        // every sample starts the program, which has nothing new to say about that
+        Log.Sink = static entry => { if (entry.Kind != LogKind.Information) Log.ToConsole(entry); };
+        return Samples.SaveAll(typeof(Program).Assembly, folder, Console.WriteLine, only) == 0 ? 0 : 1;
+    }
 }

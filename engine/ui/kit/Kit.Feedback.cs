@@ -12,7 +12,7 @@ public static partial class Kit
         return new SceneObject("progress", fill)
             .With(new Image { Color = Theme.Surface3, Corner = Corner.Round, RaycastTarget = false })
             .High(height)
-            .Add(new Slider { Fill = fill.Rect });
+            .Add(new Slider { Fill = fill.Rect, IsPassedByKeys = true });
     }
 
     public static Spinner Spinner(float size = 96) => new SceneObject("spinner").Add(new Spinner { RaycastTarget = false }).Wide(size).High(size);

@@ -1,3 +1,4 @@
+using System;
 using Engine;
 using Engine.UI;
 using static Engine.UI.Kit;
@@ -30,18 +31,28 @@ internal static class ControlsPage
             Row(Space.M, Spinner(), Strong("Loading...")));
     }
 
-    private static SceneObject PinAndSettings()
+    private static SceneObject PinAndSettings() => Column(Space.M,
+        Section("Settings"),
+        SettingsCard(Setting("Night mode", Switch().As(SwitchState.Off)), Setting("Friendly fire", Switch().As(SwitchState.On))),
+        Section("PIN pad"),
+        Pin());
+
+    private static SceneObject Pin()
     {
         var markers = PinMarkers(4, out var fillings);
-        for (var i = 0; i < 2; i++) fillings[i].Host.Active = true;
-        var pad = PinPad(out _, out _, out var proceed);
-        proceed.Interactable = false;
-        return Column(Space.M,
-            Section("Settings"),
-            SettingsCard(Setting("Night mode", Switch()), Setting("Friendly fire", Switch().As(SwitchState.On))),
-            Section("PIN pad"),
-            markers,
-            Gap(Space.M),
-            pad);
+        var pad = PinPad(out var digits, out var delete, out var proceed);
+        var entered = 0;
+        foreach (var digit in digits) digit.Clicked.Add(() => Enter(1));
+        delete.Clicked.Add(() => Enter(-1));
+        proceed.Clicked.Add(() => Enter(-fillings.Length));
+        Enter(2);
+        return Column(Space.M, markers, Gap(Space.M), pad);
+
+        void Enter(int more)
+        {
+            entered = Math.Clamp(entered + more, 0, fillings.Length);
+            for (var i = 0; i < fillings.Length; i++) fillings[i].Host.Active = i < entered;
+            proceed.Interactable = entered == fillings.Length;
+        }
     }
 }

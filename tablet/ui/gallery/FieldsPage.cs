@@ -29,7 +29,16 @@ internal static class FieldsPage
             "Supply Run", "Team Battle", "Zone Control", "Convoy", "Outbreak", "Duel").Named("game type")),
         Section("Numbers"),
         Row(Space.M, NumberField(4).With("15").FillWidth(), NumberField(4).With("00").FillWidth()),
-        Stepper(out _, out _, out _));
+        Steps());
+
+    private static SceneObject Steps()
+    {
+        var stepper = Stepper(out var less, out var value, out var more);
+        var count = 0;
+        less.Clicked.Add(() => value.Value = $"{--count}");
+        more.Clicked.Add(() => value.Value = $"{++count}");
+        return stepper;
+    }
 
     private static SceneObject Pickers() => Column(Space.M, Section("Date"), Card(Calendar()), Section("Colour"), ColorPalette(), Album());
 

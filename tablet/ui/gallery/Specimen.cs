@@ -18,9 +18,12 @@ internal static class Specimen
         return toggle;
     }
 
+    /// <summary>A switch in a state; a press turns it unless it is locked.</summary>
     public static Switch As(this Switch item, SwitchState state, bool isOn = false)
     {
         item.Show(state, isOn);
+        isOn |= state == SwitchState.On;
+        if (state != SwitchState.Locked) item.Button.Clicked.Add(() => item.Show((isOn = !isOn) ? SwitchState.On : SwitchState.Off));
         return item;
     }
 }
