@@ -98,6 +98,7 @@ public sealed class GameController : TrvBehaviour, IStateMachineContainer, IGame
 
     internal void Reactivate()
     {
+        // it may still be heard from an earlier time
         Games.GameCreated -= OnGameCreated;
         Games.GameCreated += OnGameCreated;
         StateMachine.ApplyState<ActivatingGameControllerState>();

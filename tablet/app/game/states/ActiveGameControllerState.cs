@@ -37,12 +37,15 @@ public abstract class ActiveGameControllerState : AbstractGameControllerState
             if (IsRunning) Controller.ApplyCurrentGame(null);
         }));
 
-    /// <summary>A record that makes no sense is logged: the next one may, and the screens must go on until then.</summary>
-    protected static void Guard(Action readRecord)
+    /// <summary>
+    /// A record that makes no sense is logged, and so is a screen that fails over the news: the next record may be sound,
+    /// and somebody must be there to follow it.
+    /// </summary>
+    protected static void Guard(Action change)
     {
         try
         {
-            readRecord();
+            change();
         }
         catch (Exception exception)
         {

@@ -6,6 +6,6 @@ public sealed class NoActiveGameState : ActiveGameControllerState
     protected override void OnStart(object?[] args)
     {
         base.OnStart(args);
-        Controller.ClearGame();
+        Guard(Controller.ClearGame);
     }
 }

@@ -144,6 +144,16 @@ public sealed class GameControllerTests : IDisposable
     }
 
     [Fact]
+    public void A_screen_that_fails_over_the_news_does_not_keep_the_next_game_away()
+    {
+        Controller.ChangedGame += _ => throw new InvalidOperationException("a screen's fault");
+        HearThatThereIsNoGame();
+        _tablet.Driver.Frames(2);
+        _tablet.Notify(new GameCreatedNotification { Game = Game("g", Initiating) });
+        Assert.Equal("g", Controller.CurrentGame?.GameId);
+    }
+
+    [Fact]
     public void A_link_that_comes_between_two_states_makes_it_ask_again()
     {
         Connection(CorranClientState.Connecting);
