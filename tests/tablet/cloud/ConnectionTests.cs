@@ -1,6 +1,13 @@
+using System;
 using System.IO;
 using System.Net;
 using System.Net.Http;
+using System.Net.Security;
+using System.Net.Sockets;
+using System.Security.Authentication;
+using System.Security.Cryptography;
+using System.Security.Cryptography.X509Certificates;
+using System.Threading.Tasks;
 using Xunit;
 using Zorvex.Network.Cloud;
 using Zorvex.Network.RestClient;
@@ -31,10 +38,32 @@ public sealed class ConnectionTests(PracticeCloud cloud) : IClassFixture<Practic
         Assert.Equal(cause, Call(address, timeout: 10_000).Error!.Status);
 
     [Fact]
-    public void A_certificate_that_does_not_fit_ends_the_call()
+    public void A_server_that_nobody_vouches_for_gets_no_request()
     {
-        // a server that speaks no TLS has no certificate either
-        Assert.Equal(WebServerErrorStatus.Error, Call(cloud.Address.Replace("http:", "https:"), timeout: 10_000).Error!.Status);
+        using var key = RSA.Create();
+        using var certificate = new CertificateRequest("CN=127.0.0.1", key, HashAlgorithmName.SHA256, RSASignaturePadding.Pkcs1)
+            .CreateSelfSigned(DateTimeOffset.UtcNow.AddDays(-1), DateTimeOffset.UtcNow.AddDays(1));
+        using var server = new TcpListener(IPAddress.Loopback, 0);
+        server.Start();
+        var heard = Listen();
+
+        Assert.Equal(WebServerErrorStatus.Error, Call($"https://{server.LocalEndpoint}", timeout: 10_000).Error!.Status);
+        Assert.Equal(0, heard.GetAwaiter().GetResult());
+
+        async Task<int> Listen()
+        {
+            using var client = await server.AcceptTcpClientAsync();
+            await using var stream = new SslStream(client.GetStream());
+            try
+            {
+                await stream.AuthenticateAsServerAsync(certificate);
+                return await stream.ReadAsync(new byte[1]);
+            }
+            catch (Exception exception) when (exception is IOException or AuthenticationException)
+            {
+                return 0; // the client has hung up
+            }
+        }
     }
 
     [Fact]
