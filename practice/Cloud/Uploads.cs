@@ -14,9 +14,10 @@ public static class Uploads
         if (!request.HasFormContentType || (await request.ReadFormAsync()).Files["file"] is not { } file || file.ContentType != mediaType)
             return null;
 
-        using var content = new MemoryStream();
-        await file.CopyToAsync(content);
-        return StartsAs(mediaType, content.ToArray()) ? content.ToArray() : null;
+        using var copy = new MemoryStream();
+        await file.CopyToAsync(copy);
+        var content = copy.ToArray();
+        return StartsAs(mediaType, content) ? content : null;
     }
 
     private static bool StartsAs(string mediaType, ReadOnlySpan<byte> content) => mediaType switch

@@ -18,7 +18,10 @@ public sealed class WaiverPopulationRecords
     public bool IsAnswer { get; init; }
 }
 
-public sealed class CreateWaiverRequest(string title, string? description, bool required, bool active, bool signatureRequired, bool haveAdditionalFields, string? additionalFieldsText, int frequencyValue, WaiverFrequencyType frequencyType, WaiverCondition condition, List<CreateWaiverQuestion> questions)
+public sealed class CreateWaiverRequest(
+    string title, string? description, bool required, bool active, bool signatureRequired, bool haveAdditionalFields,
+    string? additionalFieldsText, int frequencyValue, WaiverFrequencyType frequencyType, WaiverCondition condition,
+    List<CreateWaiverQuestion> questions)
 {
     public string Title { get; } = title;
     public string? Description { get; } = description;
