@@ -54,6 +54,7 @@ internal sealed class FrameReader(
         finally
         {
             _isConnectionLost = true;
+            Stage.Wake();
         }
     }
 
