@@ -18,6 +18,7 @@ public sealed class TabletDriver : IDisposable
         // nobody listens there, so that no test waits for the network
         Configure(("FileHost", "http://127.0.0.1:9"), ("CloudAddress", "http://127.0.0.1:9"), ("ResetCodePassPhrase", "of this test"));
         Folders.PersistentData = Folder;
+        Layouts.AddFrom(typeof(DeploymentSettings).Assembly);
         Driver = new StageDriver();
     }
 

@@ -14,11 +14,7 @@ public sealed class WayBackTests : IDisposable
 {
     private readonly TabletDriver _tablet = new();
 
-    public WayBackTests()
-    {
-        Layouts.AddFrom(typeof(DeploymentSettings).Assembly);
-        Layouts.AddScene("Aside", static () => new SceneObject("screen").With(new Aside()));
-    }
+    public WayBackTests() => Layouts.AddScene("Aside", static () => new SceneObject("screen").With(new Aside()));
 
     private StageDriver Driver => _tablet.Driver;
 

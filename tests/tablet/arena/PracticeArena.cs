@@ -3,6 +3,7 @@ using System.Diagnostics;
 using System.IO;
 using System.Net;
 using System.Net.Sockets;
+using System.Text.Json.Nodes;
 
 namespace Tablet.Tests.Arena;
 
@@ -34,6 +35,9 @@ public sealed class PracticeArena : IDisposable
         var answer = _answers.ReadLine()!;
         return answer.StartsWith("error", StringComparison.Ordinal) ? throw new ArgumentException(answer) : answer;
     }
+
+    /// <summary>The game as the arena would send it.</summary>
+    public JsonNode Game() => JsonNode.Parse(Tell("game"))!;
 
     public void Dispose()
     {

@@ -1,6 +1,5 @@
 using System;
 using System.Linq;
-using System.Text.Json.Nodes;
 using Engine;
 using Engine.UI;
 using Tablet.Tests.Arena;
@@ -32,7 +31,7 @@ public sealed class OperatorRoadTests : IDisposable
     {
         _linkFails = linkFailsAtEveryStep;
         Step("Login as Admin");
-        _place.Await("password field");
+        Driver.Await("password field");
         _place.SignIn("operator", "practice");
         _place.AwaitMenu();
 
@@ -44,23 +43,23 @@ public sealed class OperatorRoadTests : IDisposable
     private void Play(string lastType, string type, string deck)
     {
         Step("Create new game");
-        _place.Await("Game type");
-        Choose(lastType, type);
-        Choose("None", deck);
+        Driver.Await("Game type");
+        Driver.Choose(lastType, type);
+        Driver.Choose("None", deck);
         Driver.Tap("Create");
-        _place.Await("Game lobby");
+        Driver.Await("Game lobby");
         Step("Create");
         PassTime("Initiating", 2);
-        foreach (var rule in Rules) Plan(() => Choose("Distribute", rule));
+        foreach (var rule in Rules) Plan(() => Driver.Choose("Distribute", rule));
         Plan(MoveOnePlayer);
         Step("Ready");
 
         PassTime("Setup", 5);
-        _place.Await<GameStaringSceneController>();
+        Driver.Await<GameStaringSceneController>();
         Step("Start");
         PassTime("Starting", 30);
 
-        _place.Await<GameActiveSceneController>();
+        Driver.Await<GameActiveSceneController>();
         Step("Pause");
         PassTime("Pausing", 1);
         Step("Resume");
@@ -74,7 +73,7 @@ public sealed class OperatorRoadTests : IDisposable
         Step("Scoreboards");
         Step("Players");
         Step("Start");
-        _place.Await<PlayersScoreboardSceneController>();
+        Driver.Await<PlayersScoreboardSceneController>();
         Driver.Press(Key.Escape);
         Step("Start", tap: false);
         Step("back");
@@ -87,9 +86,8 @@ public sealed class OperatorRoadTests : IDisposable
         Step("Ready", tap: false);
         change();
         var planned = Players.Teams.Select(team => Players.GetPlayersCountInTeam(team.Id)).ToList();
-        AwaitButton("Apply");
-        Driver.Tap("Apply");
-        Driver.Await(() => Game()["Teams"]!.AsArray().Select(static team => team!["Players"]!.AsArray().Count).SequenceEqual(planned));
+        Driver.TapWhenReady("Apply");
+        Driver.Await(() => Arena.Game()["Teams"]!.AsArray().Select(static team => team!["Players"]!.AsArray().Count).SequenceEqual(planned));
         Settle();
     }
 
@@ -103,37 +101,26 @@ public sealed class OperatorRoadTests : IDisposable
 
     private void CorrectScore()
     {
-        _place.Await("Game Time");
-        AwaitButton("Pause");
+        Driver.Await("Game Time");
+        Driver.AwaitButton("Pause");
         Driver.Tap(Driver.Stage.FindAll<InputField>().First());
         Driver.Type("777");
         Driver.Press(Key.Enter);
-        Driver.Await(() => Game()["Teams"]![0]!["Score"]!.GetValue<int>() == 777);
+        Driver.Await(() => Arena.Game()["Teams"]![0]!["Score"]!.GetValue<int>() == 777);
     }
 
     /// <summary>Lets the arena's time pass once the operator's wish has reached it.</summary>
     private void PassTime(string state, double seconds)
     {
-        Driver.Await(() => Game()?["State"]!.GetValue<string>() == state);
+        Driver.Await(() => Arena.Game()?["State"]!.GetValue<string>() == state);
         Arena.Tell($"step {seconds}");
         Settle();
-    }
-
-    private JsonNode Game() => JsonNode.Parse(Arena.Tell("game"))!;
-
-    private void Choose(string shown, string wanted)
-    {
-        _place.Await(shown);
-        Driver.Tap(shown);
-        Driver.Frames(3);
-        Driver.Tap(wanted);
-        Driver.Frames(3);
     }
 
     /// <summary>Waits for a button and taps it; where the link fails, it goes and comes back before.</summary>
     private void Step(string button, bool tap = true)
     {
-        AwaitButton(button);
+        Driver.AwaitButton(button);
         if (_linkFails)
         {
             Arena.Tell("down");
@@ -143,7 +130,7 @@ public sealed class OperatorRoadTests : IDisposable
             Driver.Await(() => AppModel.Instance.Arena is not null, speed: 10);
             Settle();
             if (Driver.Shows("Close")) Driver.Tap("Close");
-            AwaitButton(button);
+            Driver.AwaitButton(button);
         }
         if (tap) Driver.Tap(button);
     }
@@ -159,11 +146,5 @@ public sealed class OperatorRoadTests : IDisposable
             seen = now;
             return calm > 100;
         });
-    }
-
-    private void AwaitButton(string name)
-    {
-        Driver.Await(() => Driver.Shows(name) && Driver.Find<Button>(name).IsInteractable);
-        Driver.Frames(2);
     }
 }

@@ -1,10 +1,8 @@
 using System;
 using Engine;
-using Engine.UI;
 using Microsoft.Extensions.Configuration;
 using Tablet.Tests.Arena;
 using Tablet.Tests.Cloud;
-using Trevano.UI;
 using Xunit;
 using Zorvex.CorranCustomer;
 using Zorvex.CorranCustomer.UI;
@@ -21,9 +19,8 @@ internal sealed class PracticePlace : IDisposable
         Arena = new PracticeArena(Cloud.SettingsFile);
         DeploymentSettings.Current = new DeploymentSettings(new ConfigurationBuilder().AddJsonFile(Cloud.SettingsFile)
             .AddInMemoryCollection([new("FileHost", Cloud.Address), new("ArenaPort", $"{Arena.Address.Port}")]).Build());
-        Layouts.AddFrom(typeof(DeploymentSettings).Assembly);
         Driver.Stage.Scenes.Load("Splash");
-        Await("Login as Admin");
+        Driver.Await("Login as Admin");
         Driver.Await(() => AppModel.Instance.Arena is not null);
     }
 
@@ -40,33 +37,14 @@ internal sealed class PracticePlace : IDisposable
 
     public void SignIn(string login, string password)
     {
-        Type("operator field", login);
-        Type("password field", password);
+        Driver.Retype("operator field", login);
+        Driver.Retype("password field", password);
         Driver.Tap("Log In");
     }
 
     public void AwaitMenu()
     {
-        Await<AdminSceneController>();
+        Driver.Await<AdminSceneController>();
         Assert.Equal("practice", AppCache.Instance.Admin!.CorranAdminPassword);
-    }
-
-    /// <summary>Puts a text in the place of what stands in a field.</summary>
-    public void Type(string field, string text)
-    {
-        Driver.Tap(field);
-        Driver.Press(Key.A, KeyModifiers.Control);
-        Driver.Press(Key.Delete);
-        Driver.Type(text);
-    }
-
-    public void Await(string text, double speed = 1) => Driver.Await(() => Driver.Shows(text), speed);
-
-    public void Await<T>() where T : UISceneController => Driver.Await(() => UIManager.CurrentSceneController is T);
-
-    public void TapWhenReady(string button)
-    {
-        Driver.Await(() => Driver.Shows(button) && Driver.Find<Button>(button).IsInteractable);
-        Driver.Tap(button);
     }
 }

@@ -61,7 +61,6 @@ public sealed class AppVersionTests : IDisposable
     [InlineData(504, "", true, false, false)]
     public void The_cloud_says_how_old_the_application_may_be(int status, string text, bool mayGoOn, bool isChecked, bool isAsked)
     {
-        Layouts.AddFrom(typeof(DeploymentSettings).Assembly);
         _tablet.StartApplication();
         TabletDriver.Configure(("FileHost", _host.Address), ("CloudAddress", _host.Address));
         (_host.Status, _host.Text) = (status, string.Format(text, AppConfig.AppFullVersion));

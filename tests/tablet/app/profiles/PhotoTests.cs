@@ -19,7 +19,6 @@ public sealed class PhotoTests : IDisposable
     public PhotoTests()
     {
         Device.Cameras = new Cameras();
-        Layouts.AddFrom(typeof(DeploymentSettings).Assembly);
         Driver.Stage.Add(Kit.Screen(Kit.Caption("")));
     }
 

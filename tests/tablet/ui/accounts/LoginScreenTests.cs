@@ -16,7 +16,6 @@ public sealed class LoginScreenTests : IDisposable
 
     public LoginScreenTests()
     {
-        Layouts.AddFrom(typeof(DeploymentSettings).Assembly);
         // connected, but it has not said yet which arena it is
         CorranClientAdapter.MakeClient = static _ => new TestClient();
         Driver.Stage.Scenes.Load("Login");

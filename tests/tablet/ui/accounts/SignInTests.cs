@@ -36,13 +36,13 @@ public sealed class SignInTests : IDisposable
     {
         OpenOperatorView();
         _place.SignIn("", "");
-        _place.Await("Login and password should not be empty");
+        Driver.Await("Login and password should not be empty");
         _place.SignIn("operator", "Practice");
-        _place.Await("Unable to login, wrong login or password");
+        Driver.Await("Unable to login, wrong login or password");
         _place.SignIn("stranger", "practice");
-        _place.Await("Unable to login. Another CORRAN administrator account authorised.");
+        Driver.Await("Unable to login. Another CORRAN administrator account authorised.");
         _place.SignIn("kim", "1111");
-        _place.Await(LoginFault.AdministrationAccessDeniedFaultMessage);
+        Driver.Await(LoginFault.AdministrationAccessDeniedFaultMessage);
         Assert.Null(AppCache.Instance.Admin);
 
         _place.SignIn("operator", "practice");
@@ -55,12 +55,12 @@ public sealed class SignInTests : IDisposable
         OpenOperatorView();
         _place.Cloud.Stop();
         _place.SignIn("operator", "Practice");
-        _place.Await("Unable to login offline, wrong login or password");
+        Driver.Await("Unable to login offline, wrong login or password");
 
         _place.Arena.Tell("down");
         Driver.Await(() => AppModel.Instance.Arena is null);
         Driver.Tap("Log In");
-        _place.Await("Not connected to Corran");
+        Driver.Await("Not connected to Corran");
         _place.Arena.Tell("up");
         Driver.Await(() => AppModel.Instance.Arena is not null, speed: 10);
 
@@ -90,7 +90,7 @@ public sealed class SignInTests : IDisposable
         OpenOperatorView();
         _place.Cloud.Tell("lowest-version?version=7.0");
         _place.SignIn("operator", "practice");
-        _place.Await("Application is outdated. Please update. Compatible version starts from 7.0");
+        Driver.Await("Application is outdated. Please update. Compatible version starts from 7.0");
         Driver.Press(Key.Escape);
         Driver.Frames(5);
         Assert.IsType<IncompatibleAppVersionSceneController>(UIManager.CurrentSceneController);
@@ -102,11 +102,11 @@ public sealed class SignInTests : IDisposable
     public void A_player_signs_in_with_a_PIN(string login, string pin, Type next)
     {
         Driver.Tap("Log In");
-        _place.Await("Login should not be empty");
-        _place.Type("login field", login);
+        Driver.Await("Login should not be empty");
+        Driver.Retype("login field", login);
         Driver.Tap("Log In");
         EnterPin("0000");
-        _place.Await("Unable to login, wrong login or password");
+        Driver.Await("Unable to login, wrong login or password");
         EnterPin(pin);
         Driver.Await(() => UIManager.CurrentSceneController?.GetType() == next);
         Assert.False(UIManager.IsShowedBlocker);
@@ -115,14 +115,14 @@ public sealed class SignInTests : IDisposable
 
     private void EnterPin(string pin)
     {
-        Driver.Await(() => Driver.Shows("Enter your PIN") && Driver.Find<Engine.UI.Button>("1").IsInteractable);
+        Driver.Await(() => Driver.Shows("Enter your PIN") && Driver.CanTap("1"));
         foreach (var digit in pin) Driver.Tap($"{digit}");
         Driver.Tap("Proceed");
     }
 
     private void OpenOperatorView()
     {
-        _place.TapWhenReady("Login as Admin");
-        _place.Await("password field");
+        Driver.TapWhenReady("Login as Admin");
+        Driver.Await("password field");
     }
 }

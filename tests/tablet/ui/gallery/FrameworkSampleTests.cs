@@ -11,7 +11,6 @@ public sealed class FrameworkSampleTests : IDisposable
 
     public FrameworkSampleTests()
     {
-        Layouts.AddFrom(typeof(DeploymentSettings).Assembly);
         Driver.Show("Gallery");
         Driver.Tap("Framework");
         Driver.Tap("Open the sample screen");

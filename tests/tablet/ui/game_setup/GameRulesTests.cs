@@ -27,7 +27,6 @@ public sealed class GameRulesTests : IDisposable
 
     public GameRulesTests()
     {
-        Layouts.AddFrom(typeof(DeploymentSettings).Assembly);
         _arena = SampleGames.StartForOperator(Driver);
         _arena.Answers[GET_PLAYERS_IN_POOL] = request => new GetPlayersInPoolResponse { Id = request.Id };
         _arena.Answers[CREATE_GAME] = request =>
@@ -54,7 +53,7 @@ public sealed class GameRulesTests : IDisposable
         foreach (var step in steps.Split(' ', StringSplitOptions.RemoveEmptyEntries))
         {
             if (step == "time") Driver.Tap(Lobby.GameTimeTgl.Button);
-            else if (step.Split('=') is [var field, var text]) Type(field, text);
+            else if (step.Split('=') is [var field, var text]) Driver.Retype(field == "score" ? "score to win" : field, text);
         }
         Driver.Tap("Create");
         Driver.Frames(3);
@@ -141,8 +140,8 @@ public sealed class GameRulesTests : IDisposable
         Driver.Frames(4);
         Assert.True(Driver.Shows("The arena server does not answer. Please try again"));
         Driver.Tap("OK");
-        Assert.True(Driver.Find<Button>(action).IsInteractable);
-        Assert.True(Driver.Find<Button>("back").IsInteractable);
+        Assert.True(Driver.CanTap(action));
+        Assert.True(Driver.CanTap("back"));
     }
 
     [Fact]
@@ -259,13 +258,5 @@ public sealed class GameRulesTests : IDisposable
         OpenCreation();
         Driver.Tap("Create");
         Driver.Frames(10);
-    }
-
-    private void Type(string field, string text)
-    {
-        Driver.Tap(field == "score" ? "score to win" : field);
-        Driver.Press(Key.A, KeyModifiers.Control);
-        Driver.Press(Key.Delete);
-        Driver.Type(text);
     }
 }

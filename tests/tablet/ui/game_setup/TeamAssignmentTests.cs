@@ -1,12 +1,9 @@
 using System;
 using System.Collections.Generic;
 using System.Linq;
-using System.Text.Json.Nodes;
-using Engine;
 using Engine.UI;
 using Tablet.Tests.Arena;
 using Trevano.UI;
-using Vorbelkantis.Tests.App;
 using Xunit;
 using Zorvex.CorranCustomer;
 using Zorvex.CorranCustomer.UI;
@@ -15,27 +12,18 @@ using Zorvex.CorranCustomer.UI.AdminUsers.Components;
 namespace Vorbelkantis.Tests.UI;
 
 /// <summary>The operator fills the teams of a game of the practice arena.</summary>
-public sealed class TeamAssignmentTests : IDisposable
+public sealed class TeamAssignmentTests : OperatorTests
 {
-    private readonly PracticeTablet _tablet = new();
-
     public TeamAssignmentTests()
     {
-        Layouts.AddFrom(typeof(DeploymentSettings).Assembly);
-        AppCache.Instance.Admin = new AdminCache();
-        CorranCustomerUIManager.LoadScene(typeof(AdminSceneController));
         Arena.Tell("state Initiated");
         Driver.Await(() => GameController.Instance.HasActiveGame);
         Driver.Tap("Manage active games");
         AwaitRoster();
     }
 
-    private StageDriver Driver => _tablet.Driver;
-    private PracticeArena Arena => _tablet.Arena;
     private AdminUsersSceneController Screen => (AdminUsersSceneController)UIManager.CurrentSceneController!;
     private AdminUsersProxy Players => Screen.Model!.CurrentUsersProxy!;
-
-    public void Dispose() => _tablet.Dispose();
 
     [Theory]
     [InlineData("Order", "Balanced")]
@@ -43,9 +31,9 @@ public sealed class TeamAssignmentTests : IDisposable
     [InlineData("Random", "Order")]
     public void Everybody_gets_a_team_by_the_last_rule(string first, string rule)
     {
-        Choose("Distribute", first);
-        Choose(first, rule);
-        Driver.Await(() => Driver.Shows("12/12"));
+        Driver.Choose("Distribute", first);
+        Driver.Choose(first, rule);
+        Driver.Await("12/12");
         var planned = Teams();
         Assert.All(planned.Values, team => Assert.Equal(12, team.Count));
         var leftOver = Row(Find(player => player.TeamId is null));
@@ -56,7 +44,7 @@ public sealed class TeamAssignmentTests : IDisposable
         Assert.Equal(planned, TeamsOfArena());
         Assert.Equal(planned, Teams());
         Driver.Tap("Ready");
-        Driver.Await(() => UIManager.CurrentSceneController is GameStaringSceneController);
+        Driver.Await<GameStaringSceneController>();
         Assert.Equal("[]", Arena.Tell("breaches"));
     }
 
@@ -83,7 +71,7 @@ public sealed class TeamAssignmentTests : IDisposable
         Driver.Tap("Apply");
         AwaitRoster();
         Assert.Equal(planned, TeamsOfArena());
-        Assert.False(Driver.Find<Button>("Apply").IsInteractable);
+        Assert.False(Driver.CanTap("Apply"));
         Assert.Equal("[]", Arena.Tell("breaches"));
     }
 
@@ -151,9 +139,7 @@ public sealed class TeamAssignmentTests : IDisposable
         Press(player, 0);
         Arena.Tell("refuse MANAGE_PLAYERS");
         Driver.Tap("Apply");
-        Driver.Await(() => Driver.Shows("Unable to change upsell assignment for 2 players\nUnable to assign upsell to 1 players. Not enough battle coins"));
-        Driver.Tap("OK");
-        AwaitRoster();
+        CloseWarning("Unable to change upsell assignment for 2 players\nUnable to assign upsell to 1 players. Not enough battle coins");
 
         Press(player = Find(player => player.TeamId is null), 0);
         Arena.Tell("ignore MANAGE_PLAYERS");
@@ -162,7 +148,7 @@ public sealed class TeamAssignmentTests : IDisposable
         Press(player, 1);
         CloseWarning("Unable to apply changes");
         Assert.Equal(TeamsOfArena(), Teams());
-        Assert.False(Driver.Find<Button>("Apply").IsInteractable);
+        Assert.False(Driver.CanTap("Apply"));
     }
 
     [Fact]
@@ -170,10 +156,10 @@ public sealed class TeamAssignmentTests : IDisposable
     {
         Arena.Tell("refuse SETUP_GAME");
         Driver.Tap("Ready");
-        Assert.False(Driver.Find<Button>("Ready").IsInteractable);
+        Assert.False(Driver.CanTap("Ready"));
         CloseWarning("Can not create game. Unknown game type");
         Driver.Tap("Ready");
-        Driver.Await(() => UIManager.CurrentSceneController is GameStaringSceneController);
+        Driver.Await<GameStaringSceneController>();
     }
 
     [Fact]
@@ -182,19 +168,19 @@ public sealed class TeamAssignmentTests : IDisposable
         Press(Find(player => player.TeamId is null), 0);
         var planned = Teams();
         Arena.Tell("down");
-        Driver.Await(() => Driver.Shows("Connection to Corran lost"));
+        Driver.Await("Connection to Corran lost");
         Driver.Tap("Close");
         Driver.Frames(3);
         Driver.Tap("Ready");
         CloseWarning("The arena server does not answer. Please try again");
-        Assert.True(Driver.Find<Button>("Ready").IsInteractable);
+        Assert.True(Driver.CanTap("Ready"));
         Driver.Tap("Apply");
         CloseWarning("Unable to apply changes");
         Assert.Equal(planned, Teams());
 
         Driver.Tap("Cancel");
-        Driver.Await(() => Driver.Shows("No connection to corran"));
-        Assert.True(Driver.Find<Button>("back").IsInteractable);
+        Driver.Await("No connection to corran");
+        Assert.True(Driver.CanTap("back"));
         Assert.DoesNotContain(Driver.Texts(), text => text.StartsWith("Players"));
         Arena.Tell("up");
         AwaitRoster(speed: 10);
@@ -209,12 +195,12 @@ public sealed class TeamAssignmentTests : IDisposable
         Driver.Frames(3);
         Driver.Tap(Driver.Stage.FindAll<Button>().Last(button => button.Host.GetInChildren<Text>()?.Value == "Cancel"));
         Driver.Frames(3);
-        Assert.True(Driver.Find<Button>("Apply").IsInteractable);
+        Assert.True(Driver.CanTap("Apply"));
 
         Driver.Tap("back");
         Driver.Frames(3);
         Driver.Tap("Confirm");
-        Driver.Await(() => UIManager.CurrentSceneController is AdminSceneController);
+        Driver.Await<AdminSceneController>();
     }
 
     [Fact]
@@ -229,7 +215,7 @@ public sealed class TeamAssignmentTests : IDisposable
         Assert.True(Driver.Shows("No players"));
         Driver.Tap("On Deck");
         AssertShown(all.Where(player => player.DeckId == 1));
-        Choose("On Deck 1", "On Deck 3");
+        Driver.Choose("On Deck 1", "On Deck 3");
         AssertShown(all.Where(player => player.DeckId == 3));
         Press(Find(player => player.DeckId == 3), 0);
         AssertShown(all.Where(player => player.DeckId == 3));
@@ -267,7 +253,7 @@ public sealed class TeamAssignmentTests : IDisposable
     private Dictionary<string, List<int>> Teams() => Players.Teams.ToDictionary(
         team => team.Id, team => Players.PlayersInTeam(team.Id).Select(player => player.Id).Order().ToList());
 
-    private Dictionary<string, List<int>> TeamsOfArena() => JsonNode.Parse(Arena.Tell("game"))!["Teams"]!.AsArray().ToDictionary(
+    private Dictionary<string, List<int>> TeamsOfArena() => Arena.Game()["Teams"]!.AsArray().ToDictionary(
         team => team!["Id"]!.GetValue<string>(),
         team => team!["Players"]!.AsArray().Select(player => player!["Profile"]!["Id"]!.GetValue<int>()).Order().ToList());
 
@@ -296,29 +282,17 @@ public sealed class TeamAssignmentTests : IDisposable
 
     private void Search(string text)
     {
-        Driver.Tap("Search");
-        Driver.Press(Key.A, KeyModifiers.Control);
-        Driver.Press(Key.Delete);
-        Driver.Type(text);
+        Driver.Retype("Search", text);
         Driver.Seconds(0.4);
     }
 
     private void CloseWarning(string text)
     {
-        Driver.Await(() => Driver.Shows(text), speed: 5);
-        Driver.Tap("OK");
+        Driver.CloseWarning(text);
         AwaitRoster();
     }
 
     private static bool IsUsable(ExtendedButton button) => button.Host.Get<Button>()!.IsInteractable;
-
-    private void Choose(string shown, string wanted)
-    {
-        Driver.Tap(shown);
-        Driver.Frames(3);
-        Driver.Tap(wanted);
-        Driver.Frames(3);
-    }
 
     private void AwaitRoster(double speed = 1)
     {

@@ -18,8 +18,6 @@ public sealed class ScoreboardRulesTests : IDisposable
 {
     private readonly TabletDriver _tablet = new();
 
-    public ScoreboardRulesTests() => Layouts.AddFrom(typeof(DeploymentSettings).Assembly);
-
     private StageDriver Driver => _tablet.Driver;
     private static ScoreboardBrowserUIManager Browser => ScoreboardBrowserUIManager.Instance;
     private static ScoreboardModel Scoreboard => Browser.Scoreboard;

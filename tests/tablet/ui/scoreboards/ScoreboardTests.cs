@@ -1,10 +1,7 @@
 using System;
 using System.Linq;
 using Engine;
-using Engine.UI;
 using Tablet.Tests.Arena;
-using Trevano.UI;
-using Vorbelkantis.Tests.App;
 using Xunit;
 using Zorvex.CorranCustomer;
 using Zorvex.CorranCustomer.UI;
@@ -13,30 +10,19 @@ using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
 namespace Vorbelkantis.Tests.UI;
 
 /// <summary>The operator puts a game of the practice arena on the scoreboard.</summary>
-public sealed class ScoreboardTests : IDisposable
+public sealed class ScoreboardTests : OperatorTests
 {
-    private readonly PracticeTablet _tablet = new();
-
     public ScoreboardTests()
     {
-        Layouts.AddFrom(typeof(DeploymentSettings).Assembly);
-        AppCache.Instance.Admin = new AdminCache();
-        CorranCustomerUIManager.LoadScene(typeof(AdminSceneController));
-        Driver.Await(() => GameController.Instance.State == GameControllerState.Activated);
         Arena.Tell("state Playing");
         Arena.Tell("step 40");
         // each change of its state opens the scoreboard's screen anew
         Driver.Await(() => GameController.Instance.CurrentGame?.State == GameStateDto.Playing);
-        AwaitButton("Scoreboards");
-        Driver.Tap("Scoreboards");
-        AwaitButton("Start");
+        Driver.TapWhenReady("Scoreboards");
+        Driver.AwaitButton("Start");
     }
 
-    private StageDriver Driver => _tablet.Driver;
-    private PracticeArena Arena => _tablet.Arena;
     private static ActiveGameInfo Game => ScoreboardBrowserUIManager.Instance.Game!;
-
-    public void Dispose() => _tablet.Dispose();
 
     [Fact]
     public void Players_are_ranked_while_the_game_goes_on_and_after_it()
@@ -45,7 +31,7 @@ public sealed class ScoreboardTests : IDisposable
         ScoreboardBrowserUIManager.Instance.ScoreboardLoaded += () => loaded++;
         Driver.Tap("Players");
         Driver.Tap("Start");
-        Await<PlayersScoreboardSceneController>();
+        Driver.Await<PlayersScoreboardSceneController>();
         AwaitRanking();
         Arena.Tell("step 60");
         AwaitRanking();
@@ -57,11 +43,11 @@ public sealed class ScoreboardTests : IDisposable
         Driver.Await(() => GameController.Instance.CurrentGame is null);
         AwaitRanking();
         Driver.Press(Key.Escape);
-        Await<ScoreboardManageSceneController>();
-        AwaitButton("Start");
+        Driver.Await<ScoreboardManageSceneController>();
+        Driver.AwaitButton("Start");
         Driver.Tap("back");
-        Await<AdminSceneController>();
-        AwaitButton("Scoreboards");
+        Driver.Await<AdminSceneController>();
+        Driver.AwaitButton("Scoreboards");
         Assert.Equal("[]", Arena.Tell("breaches"));
     }
 
@@ -70,9 +56,9 @@ public sealed class ScoreboardTests : IDisposable
     {
         const string lost = "Connection to Corran lost. The scoreboard goes on as soon as it is back.";
         Driver.Tap("Start");
-        Await<PlayersScoreboardSceneController>();
+        Driver.Await<PlayersScoreboardSceneController>();
         Arena.Tell("down");
-        Driver.Await(() => Driver.Shows(lost));
+        Driver.Await(lost);
         Arena.Tell("up");
         Driver.Await(() => !Driver.Shows(lost), speed: 10);
         AwaitRanking();
@@ -88,8 +74,4 @@ public sealed class ScoreboardTests : IDisposable
             return scores.Count == Math.Min(players.Count, 8) && scores.SequenceEqual(scores.OrderDescending());
         });
     });
-
-    private void Await<T>() where T : UISceneController => Driver.Await(() => UIManager.CurrentSceneController is T);
-
-    private void AwaitButton(string name) => Driver.Await(() => Driver.Shows(name) && Driver.Find<Button>(name).IsInteractable);
 }

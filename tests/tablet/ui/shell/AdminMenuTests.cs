@@ -1,6 +1,5 @@
 using System;
 using Engine;
-using Engine.UI;
 using Trevano.UI;
 using Vorbelkantis.UI.Gallery;
 using Xunit;
@@ -42,12 +41,12 @@ public sealed class AdminMenuTests : IDisposable
         OpenMenu(GameStateDto.Resuming);
         Driver.Tap("Manage active games");
         Driver.Frames(5);
-        Assert.False(IsOn("Create new game"));
+        Assert.False(Driver.CanTap("Create new game"));
         Driver.Seconds(11);
         Driver.Tap("OK");
         Driver.Frames(5);
-        Assert.True(IsOn("Create new game"));
-        Assert.True(IsOn("Manage active games"));
+        Assert.True(Driver.CanTap("Create new game"));
+        Assert.True(Driver.CanTap("Manage active games"));
     }
 
     [Fact]
@@ -67,7 +66,7 @@ public sealed class AdminMenuTests : IDisposable
             Driver.Tap(answer);
             Driver.Frames(5);
             Assert.Equal(expected, ended);
-            Assert.Equal(answer == "Cancel", IsOn("Manage active games"));
+            Assert.Equal(answer == "Cancel", Driver.CanTap("Manage active games"));
         }
     }
 
@@ -89,12 +88,9 @@ public sealed class AdminMenuTests : IDisposable
 
     private SampleArena OpenMenu(GameStateDto? game)
     {
-        Layouts.AddFrom(typeof(DeploymentSettings).Assembly);
         var arena = SampleGames.StartForOperator(Driver, game);
         CorranCustomerUIManager.LoadScene(typeof(AdminSceneController));
         Driver.Frames(10);
         return arena;
     }
-
-    private bool IsOn(string button) => Driver.Find<Button>(button).IsInteractable;
 }

@@ -14,11 +14,7 @@ public sealed class FloatingNotificationTests : IDisposable
 {
     private readonly GameTablet _tablet = new();
 
-    public FloatingNotificationTests()
-    {
-        Layouts.AddFrom(typeof(AppController).Assembly);
-        Layouts.AddScene("Noted", () => Kit.Screen<NotedScreen>(_ => { }, Kit.Header("Arena")));
-    }
+    public FloatingNotificationTests() => Layouts.AddScene("Noted", () => Kit.Screen<NotedScreen>(_ => { }, Kit.Header("Arena")));
 
     private static IMainFloatingNotificationConsumer Consumer => AppController.Instance.Admin.MainFloatingNotificationConsumer;
 

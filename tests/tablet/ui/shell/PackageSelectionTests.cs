@@ -7,7 +7,6 @@ using Trevano.Core;
 using Xunit;
 using Zorvex.CorranCustomer;
 using Zorvex.CorranCustomer.UI.Components;
-using Zorvex.CorranCustomer.UpsellPackages;
 using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
 
 namespace Vorbelkantis.Tests.UI;

@@ -6,7 +6,6 @@ using Trevano.UI;
 using Vorbelkantis.UI;
 using Xunit;
 using Zorvex.CorranCustomer;
-using Zorvex.CorranCustomer.UI;
 using Zorvex.CorranCustomer.UI.Components;
 using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
 

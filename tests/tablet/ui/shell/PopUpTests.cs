@@ -9,7 +9,6 @@ using Trevano.UI;
 using Xunit;
 using Zorvex.CorranCustomer;
 using Zorvex.CorranCustomer.Gateway;
-using Zorvex.CorranCustomer.UI;
 using Zorvex.CorranCustomer.UI.Components;
 using Zorvex.CorranCustomer.UI.PopUps.Confirm;
 using Zorvex.CorranCustomer.UI.PopUps.ManualScoringGame;
@@ -25,7 +24,6 @@ public sealed class PopUpTests : IDisposable
 
     public PopUpTests()
     {
-        Layouts.AddFrom(typeof(DeploymentSettings).Assembly);
         CorranClientAdapter.MakeClient = _ => _client;
         Driver.Stage.Scenes.Load("Login");
         Assert.True(Driver.Until(() => Driver.Shows("arena wifi")), "the sign-in screen does not open");
