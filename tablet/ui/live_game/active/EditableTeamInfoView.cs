@@ -17,13 +17,10 @@ public sealed class EditableTeamInfoView : TeamInfoView
     public required InputField InptScore { get; init; }
     public required Text TxtCaption { get; init; }
 
-    /// <summary>The field with its caption.</summary>
+    /// <summary>The field with its caption; a final score has none.</summary>
     public required SceneObject EditPart { get; init; }
 
     protected override IEnumerable<Text> Inks => [.. base.Inks, TxtCaption];
-
-    /// <summary>The score is final.</summary>
-    public void EndEditing() => EditPart.Active = false;
 
     protected override void OnStart()
     {

@@ -48,7 +48,7 @@ internal static class GameActiveLayout
         var bar = BottomBar(end, Spacer(), manage, pause.WideFor(GameActivePanelView.BtnPause, GameActivePanelView.BtnUnPause));
         var clock = Column(0, timeTitle, time).InTheMiddle().FillHeight(0.01f);
         var (result, medals, ranking, switchMedals, post) = (
-            Label("The result is on its way", TextStyle.DisplayM).Centered().Lines(4).ShrinkTo(TextStyle.Heading),
+            Label("", TextStyle.DisplayM).Centered().Lines(4).ShrinkTo(TextStyle.Heading),
             Secondary(Icon.Medal, "Show medals"), Secondary(Icon.Trophy, "Show leaderboard"), Secondary(Icon.Medal, "Enable Medals"),
             Secondary(Icon.Camera, "Post the result"));
         var resultPart = Column(Space.Xl, result.High(320), Grid(2, Space.M, medals, ranking, switchMedals, post)).InTheMiddle().FillHeight(0.01f);

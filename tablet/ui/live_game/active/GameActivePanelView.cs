@@ -18,6 +18,7 @@ public sealed class GameActivePanelView : TrvComponentWithModel<GameActiveModel>
     private const string DelayFormat = "{0:N0}";
     public const string BtnPause = "Pause";
     public const string BtnUnPause = "Resume";
+    public const string ResultToCome = "The result is on its way";
 
     /// <summary>With the team and the score that the operator wants for it.</summary>
     public event Action<string, int>? OnTeamScoreChanged;
@@ -49,10 +50,19 @@ public sealed class GameActivePanelView : TrvComponentWithModel<GameActiveModel>
 
     public void ShowResult()
     {
-        foreach (var part in GameParts) part.Active = false;
+        Show(isOver: true);
+        TxtGameResult.Value = ResultToCome;
+    }
+
+    /// <summary>A game can follow on the result of the one before.</summary>
+    public void ShowGame() => Show(isOver: false);
+
+    private void Show(bool isOver)
+    {
+        foreach (var part in GameParts) part.Active = !isOver;
         foreach (var list in LstTeamsLists)
-            foreach (var team in list.LstOfTeams) team.EndEditing();
-        ResultPart.Active = true;
+            foreach (var team in list.LstOfTeams) team.EditPart.Active = !isOver;
+        ResultPart.Active = isOver;
     }
 
     protected override void OnApplyModel(GameActiveModel? model)

@@ -24,6 +24,7 @@ public sealed class GameActiveRunState : GameActiveMainPanelState
     private const double MostSecondsOfSilence = 6;
 
     private string _fault = "";
+    private string _correctedTeamId = "";
 
     protected override void OnStart(object?[] args)
     {
@@ -78,11 +79,12 @@ public sealed class GameActiveRunState : GameActiveMainPanelState
         Panel.BtnEndGame.Host.Active = Panel.BtnPauseGame.Host.Active = isUnderWay;
         Panel.ObjLoading.Active = state == GameStateDto.Finishing;
         if (state is GameStateDto.Finishing or GameStateDto.GameOver) StateMachine.ApplyState<GameActiveFinishGameState>();
+        else Panel.ShowGame();
     }
 
     private void OnTeamScoreChanged(string teamId, int score)
     {
-        if (_fault == ScoreFault) UnscheduleUpdate();
+        if (_fault == ScoreFault && teamId == _correctedTeamId) UnscheduleUpdate();
     }
 
     private void OnEndGameClicked()
@@ -97,8 +99,11 @@ public sealed class GameActiveRunState : GameActiveMainPanelState
         else Ask(GameController.Pause, PauseFault);
     }
 
-    private void ChangeTeamScore(string teamId, int score) =>
+    private void ChangeTeamScore(string teamId, int score)
+    {
+        _correctedTeamId = teamId;
         Ask(() => GameController.SetTeamsScore(new Dictionary<string, int> { [teamId] = score }), ScoreFault);
+    }
 
     private void Ask(Action request, string fault)
     {

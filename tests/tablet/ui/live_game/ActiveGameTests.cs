@@ -34,6 +34,7 @@ public sealed class ActiveGameTests : OperatorTests
         Driver.Tap("Pause");
         AwaitState(GameStateDto.Pausing);
         Arena.Tell("step 1");
+        AwaitState(GameStateDto.Paused);
         Driver.AwaitButton("Resume");
         Driver.Await("Pause");
         var time = Time();
@@ -50,7 +51,7 @@ public sealed class ActiveGameTests : OperatorTests
         Driver.Await("Game Over");
         Assert.False(Driver.CanTap("Show medals"));
         Arena.Tell("step 5");
-        Driver.Await(() => Driver.Texts().Any(static text => text.EndsWith(" WINS") || text == "DRAW"));
+        Driver.Await(HasWinner);
         Driver.TapWhenReady("Show medals");
         Driver.Tap("Show leaderboard");
         Driver.Tap("Enable Medals");
@@ -75,6 +76,25 @@ public sealed class ActiveGameTests : OperatorTests
     }
 
     [Fact]
+    public void The_next_game_takes_the_place_of_a_result()
+    {
+        Driver.Tap("End");
+        Driver.Await("Game Over");
+        Arena.Tell("step 5");
+        Driver.Await(HasWinner);
+        Arena.Tell("down");
+        Driver.TapWhenReady("Close");
+        Arena.Tell("state Playing");
+        Arena.Tell("step 20");
+        Arena.Tell("up");
+        Driver.Await("Game Time", speed: 10);
+        Assert.True(Driver.Shows("Set score"));
+        Arena.Tell("state Finishing");
+        Driver.Await("Game Over");
+        Assert.False(HasWinner());
+    }
+
+    [Fact]
     public void The_game_comes_back_with_the_link()
     {
         Arena.Tell("down");
@@ -87,6 +107,8 @@ public sealed class ActiveGameTests : OperatorTests
     }
 
     private string Time() => Driver.Texts().First(static text => text.Length >= 5 && text[2] == ':');
+
+    private bool HasWinner() => Driver.Texts().Any(static text => text.EndsWith(" WINS") || text == "DRAW");
 
     private void Type(string score)
     {

@@ -36,6 +36,17 @@ public sealed class AdminMenuTests : IDisposable
     }
 
     [Fact]
+    public void A_game_that_goes_on_at_the_same_moment_is_not_missed()
+    {
+        var arena = OpenMenu(GameStateDto.Initiated);
+        GameBrowserUIManager.Instance.Activate();
+        foreach (var state in new[] { GameStateDto.Setup, GameStateDto.Playing })
+            arena.Notify(new GameStateChangedNotification(SampleGames.MakeGame(state)));
+        Driver.Frames(8);
+        Assert.IsType<GameActiveSceneController>(UIManager.CurrentSceneController);
+    }
+
+    [Fact]
     public void The_menu_works_again_when_no_screen_comes()
     {
         OpenMenu(GameStateDto.Resuming);
