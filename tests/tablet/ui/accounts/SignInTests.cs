@@ -13,12 +13,15 @@ namespace Vorbelkantis.Tests.UI;
 /// <summary>The way from the start of the program to the operator's menu, against the practice servers.</summary>
 public sealed class SignInTests : IDisposable
 {
-    private readonly PracticePlace _place = new();
+    private readonly PracticePlace _place;
 
     public SignInTests()
     {
+        // the sign-in screen looks for them as it is built
+        Layouts.AddFrom(typeof(DeploymentSettings).Assembly);
         StandIn<ProfileSceneController>("Profile");
         StandIn<WaiversSceneController>("Waivers");
+        _place = new PracticePlace();
     }
 
     /// <summary>A screen of other work, where it is not there yet.</summary>
