@@ -150,5 +150,5 @@ public sealed class ScoreboardRulesTests : IDisposable
         Assert.IsType<PlayersScoreboardSceneController>(UIManager.CurrentSceneController);
     }
 
-    private static void AssertSelected(string teams) => Assert.Equal(Paints(teams), Scoreboard.SelectedTeamsColors);
+    private static void AssertSelected(string teams) => Assert.Equal(Paints(teams).ToHashSet(), Scoreboard.SelectedTeamsColors);
 }
