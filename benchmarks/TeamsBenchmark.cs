@@ -30,6 +30,8 @@ internal static class TeamsBenchmark
         using var surface = SKSurface.Create(new SKImageInfo(800, 1280));
         surface.Canvas.Scale(0.5f);
         var renderer = new Renderer(driver.Stage);
+        // the first picture of a process loads its fonts; a tablet has long drawn other screens
+        renderer.Draw(surface.Canvas);
         var list = driver.Stage.FindAll<ScrollView>().Single();
 
         Measure("scrolling", frame => list.Velocity = new(0, frame / 100 % 2 == 0 ? 6000 : -5000));

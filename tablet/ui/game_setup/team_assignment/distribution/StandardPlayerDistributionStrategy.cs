@@ -12,7 +12,8 @@ public abstract class StandardPlayerDistributionStrategy(AdminUsersProxy players
     /// <summary>The team of the next player; none when all are full.</summary>
     public AdminUsersTeam? AllocateTeam()
     {
-        var free = Proxy.Teams.Select(team => new TeamFilling(team, Proxy.PlayersInTeam(team.Id).ToList())).Where(team => team.HasRoom).ToList();
+        var players = Proxy.Values.ToLookup(player => player.TeamId);
+        var free = Proxy.Teams.Select(team => new TeamFilling(team, players[team.Id].ToList())).Where(team => team.HasRoom).ToList();
         if (free.Count > 0) return Choose(free).Team;
         Logger.Log(AppLogChannel.GameController, "There is no free space in teams to add player");
         return null;
