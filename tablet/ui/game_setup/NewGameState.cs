@@ -24,14 +24,13 @@ public abstract class NewGameState<T> : UICorranCustomerCommand<T> where T : UIC
         BtnBack.Interactable = true;
         // until there is something to create
         BtnCreate.Interactable = false;
-        BtnBack.Clicked.Add(Controller.OnBackClick);
+        Listen(BtnBack.Clicked, Controller.OnBackClick);
         _isConnected = IsConnected;
         CorranClientAdapter.Instance.StateChanged += OnCorranStateChanged;
     }
 
     protected override void OnReleaseResources()
     {
-        BtnBack.Clicked.RemoveAll();
         CorranClientAdapter.Instance.StateChanged -= OnCorranStateChanged;
         base.OnReleaseResources();
     }

@@ -68,6 +68,32 @@ public class ComponentTests : StageTest
         Assert.False(badge.IsReleased);
     }
 
+    private class Listener : TrvComponent
+    {
+        public readonly Signal Signal = new();
+        public readonly Signal<int> Numbers = new();
+        public int Heard { get; private set; }
+
+        protected override void OnStart()
+        {
+            Listen(Signal, () => Heard++);
+            Listen(Numbers, number => Heard += number);
+            AtRelease(() => Heard = -Heard);
+        }
+    }
+
+    [Fact]
+    public void A_component_listens_until_its_end()
+    {
+        var listener = SceneObject.OnStage("listener").Add<Listener>();
+        Driver.Frames();
+        listener.Signal.Raise();
+        listener.Numbers.Raise(2);
+        listener.Host.Destroy();
+        Driver.Frames();
+        Assert.Equal((false, false, -3), (listener.Signal.HasListeners, listener.Numbers.HasListeners, listener.Heard));
+    }
+
     private class View<T> : UIViewWithModel<T> where T : class
     {
         public readonly List<string> Calls = [];

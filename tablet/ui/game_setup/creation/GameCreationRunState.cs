@@ -28,15 +28,15 @@ public sealed class GameCreationRunState : GameCreationState
     {
         base.OnStart(args);
         GameController.ChangedGameState += OnGameStateChanged;
-        View.BtnCreate.Clicked.Add(OnCreateClick);
+        Listen(View.BtnCreate.Clicked, OnCreateClick);
         SetCategoryDropdownOptions();
         SetCachedGameCategoryType();
         SetDropdownOptions();
         SetCachedGameType();
         SetDeckDropdownOptions();
-        View.DrpGameTypes.ValueChanged.Add(OnDrpOptionChanged);
-        View.DrpGameCategories.ValueChanged.Add(OnDrpCategoriesOptionChanged);
-        View.DrpDeckTypes.ValueChanged.Add(OnDrpDeckOptionsChanged);
+        Listen(View.DrpGameTypes.ValueChanged, OnDrpOptionChanged);
+        Listen(View.DrpGameCategories.ValueChanged, OnDrpCategoriesOptionChanged);
+        Listen(View.DrpDeckTypes.ValueChanged, OnDrpDeckOptionsChanged);
         Model.SetChanged();
     }
 
@@ -44,10 +44,6 @@ public sealed class GameCreationRunState : GameCreationState
     {
         base.OnReleaseResources();
         GameController.ChangedGameState -= OnGameStateChanged;
-        View.BtnCreate.Clicked.Remove(OnCreateClick);
-        View.DrpGameTypes.ValueChanged.Remove(OnDrpOptionChanged);
-        View.DrpGameCategories.ValueChanged.Remove(OnDrpCategoriesOptionChanged);
-        View.DrpDeckTypes.ValueChanged.Remove(OnDrpDeckOptionsChanged);
     }
 
     private void SetCategoryDropdownOptions()

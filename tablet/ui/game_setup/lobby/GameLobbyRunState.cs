@@ -1,5 +1,4 @@
 using System;
-using System.Collections.Generic;
 using System.Globalization;
 using Engine.UI;
 using Trevano.Core;
@@ -12,8 +11,6 @@ namespace Zorvex.CorranCustomer.UI;
 /// <summary>The operator sets the rules and has the arena create the game.</summary>
 public sealed class GameLobbyRunState : GameLobbyState
 {
-    private readonly List<Action> _disconnections = [];
-
     protected override void OnStart(object?[] args)
     {
         base.OnStart(args);
@@ -26,8 +23,8 @@ public sealed class GameLobbyRunState : GameLobbyState
         Connect(View.StartingArmorMenu, Model.StartArmor, index => Model.StartArmor = index);
         Connect(View.VolumeMenu, Model.Volume, index => Model.Volume = index);
         foreach (var tab in new[] { View.GamePanelBtn, View.WeaponPanelBtn, View.PlayerPanelBtn, View.GunPanelBtn })
-            Connect(tab, () => ShowPanel(tab));
-        Connect(View.BtnCreate, OnCreateClick);
+            Listen(tab.Clicked, () => ShowPanel(tab));
+        Listen(View.BtnCreate.Clicked, OnCreateClick);
         View.BtnCreate.Interactable = true;
     }
 
@@ -35,7 +32,6 @@ public sealed class GameLobbyRunState : GameLobbyState
     {
         base.OnReleaseResources();
         GameController.ChangedGameState -= OnGameStateChanged;
-        foreach (var disconnect in _disconnections) disconnect();
     }
 
     private void ConnectTime()
@@ -72,17 +68,11 @@ public sealed class GameLobbyRunState : GameLobbyState
         Connect(View.UnlimitedAmmoTgl, Model.UnlimitedAmmo, isOn => Model.UnlimitedAmmo = isOn);
     }
 
-    private void Connect(Button button, Action onClick)
-    {
-        button.Clicked.Add(onClick);
-        _disconnections.Add(() => button.Clicked.Remove(onClick));
-    }
-
     private void Connect(ToogleButton control, bool isOn, Action<bool> apply)
     {
         control.isOn = isOn;
         control.onValueChanged += OnChanged;
-        _disconnections.Add(() => control.onValueChanged -= OnChanged);
+        AtRelease(() => control.onValueChanged -= OnChanged);
 
         void OnChanged(bool value)
         {
@@ -97,8 +87,7 @@ public sealed class GameLobbyRunState : GameLobbyState
         control.Value = index;
         // the arena's own value may lie outside the list; what is shown is what will be sent
         apply(control.Value);
-        control.ValueChanged.Add(OnChanged);
-        _disconnections.Add(() => control.ValueChanged.Remove(OnChanged));
+        Listen(control.ValueChanged, OnChanged);
 
         void OnChanged(int value)
         {
@@ -111,13 +100,8 @@ public sealed class GameLobbyRunState : GameLobbyState
     private Action Connect(InputField field, Func<int> get, Action<int> set, string format)
     {
         Show();
-        field.ValueChanged.Add(Read);
-        field.EndEdit.Add(OnEndEdit);
-        _disconnections.Add(() =>
-        {
-            field.ValueChanged.Remove(Read);
-            field.EndEdit.Remove(OnEndEdit);
-        });
+        Listen(field.ValueChanged, Read);
+        Listen(field.EndEdit, OnEndEdit);
         return () => Read(field.Value);
 
         void Show() => field.SetWithoutNotify(get().ToString(format, CultureInfo.InvariantCulture));

@@ -15,7 +15,7 @@ public sealed class GameStartingRunState : GameStartingState
         base.OnStart(args);
         GameController.ChangedGameState += OnGameStateChanged;
         GameBrowserUIManager.Instance.Activated += OnGameBrowserUIManagerActivated;
-        View.BtnStartGame.Clicked.Add(OnStartGameClicked);
+        Listen(View.BtnStartGame.Clicked, OnStartGameClicked);
         if (GameController.CurrentGame is { } game) OnGameStateChanged(game.State);
         else Controller.LoadScene<AdminSceneController>();
     }
@@ -25,7 +25,6 @@ public sealed class GameStartingRunState : GameStartingState
         base.OnReleaseResources();
         GameController.ChangedGameState -= OnGameStateChanged;
         GameBrowserUIManager.Instance.Activated -= OnGameBrowserUIManagerActivated;
-        View.BtnStartGame.Clicked.Remove(OnStartGameClicked);
     }
 
     private void OnGameBrowserUIManagerActivated()

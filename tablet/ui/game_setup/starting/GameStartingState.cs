@@ -9,13 +9,7 @@ public abstract class GameStartingState : UICorranCustomerCommand<GameStaringSce
     {
         base.OnStart(args);
         SetInteractible(true);
-        View.BtnBack.Clicked.Add(Controller.OnBackClick);
-    }
-
-    protected override void OnReleaseResources()
-    {
-        View.BtnBack.Clicked.RemoveAll();
-        base.OnReleaseResources();
+        Listen(View.BtnBack.Clicked, Controller.OnBackClick);
     }
 
     protected void SetInteractible(bool on) => View.BtnBack.Interactable = View.BtnStartGame.Interactable = on;

@@ -33,13 +33,7 @@ public sealed class ToggleButton : TrvComponent
     protected override void OnStart()
     {
         base.OnStart();
-        Button.Clicked.Add(OnClick);
-    }
-
-    protected override void OnReleaseResources()
-    {
-        base.OnReleaseResources();
-        Button.Clicked.Remove(OnClick);
+        Listen(Button.Clicked, OnClick);
     }
 
     private void OnClick()

@@ -53,13 +53,7 @@ public class ToggleSpriteSwaper : TrvComponent
     protected override void OnStart()
     {
         base.OnStart();
-        Button.Clicked.Add(OnClick);
-    }
-
-    protected override void OnReleaseResources()
-    {
-        base.OnReleaseResources();
-        Button.Clicked.Remove(OnClick);
+        Listen(Button.Clicked, OnClick);
     }
 
     private void OnClick() => onValueChanged.Raise(!_isOn);

@@ -52,13 +52,7 @@ public sealed class ToogleButton : TrvComponent
     protected override void OnStart()
     {
         base.OnStart();
-        Button.Clicked.Add(OnClick);
-    }
-
-    protected override void OnReleaseResources()
-    {
-        base.OnReleaseResources();
-        Button.Clicked.RemoveAll();
+        Listen(Button.Clicked, OnClick);
     }
 
     private void OnClick() => onValueChanged.SafeInvoke(!_isOn);

@@ -23,7 +23,7 @@ public sealed class ConnectToCorranComponent : TrvComponent, IObserver
         _connection = AppController.Instance.Model?.CorranConnection;
         _connection?.AddObserver(this);
         if (_connection is not null) Show(_connection);
-        Switch.Button.Clicked.Add(OnClick);
+        Listen(Switch.Button.Clicked, OnClick);
         UIManager.PopUpIsOpen += OnPopUpIsOpen;
     }
 
@@ -32,7 +32,6 @@ public sealed class ConnectToCorranComponent : TrvComponent, IObserver
         base.OnReleaseResources();
         UIManager.PopUpIsOpen -= OnPopUpIsOpen;
         _connection?.RemoveObserver(this);
-        Switch.Button.Clicked.RemoveAll();
     }
 
     private void Show(CorranConnectionModel connection)

@@ -19,12 +19,6 @@ public sealed class ClosableFloatingNotificationView : MainFloatingNotificationV
     protected override void OnStart()
     {
         base.OnStart();
-        CloseButton.Clicked.Add(Hide);
-    }
-
-    protected override void OnReleaseResources()
-    {
-        base.OnReleaseResources();
-        CloseButton.Clicked.Remove(Hide);
+        Listen(CloseButton.Clicked, Hide);
     }
 }

@@ -18,13 +18,7 @@ public sealed class PinPanelBtnComponent : TrvComponent
     protected override void OnStart()
     {
         base.OnStart();
-        Button.Clicked.Add(OnClick);
-    }
-
-    protected override void OnReleaseResources()
-    {
-        base.OnReleaseResources();
-        Button.Clicked.Remove(OnClick);
+        Listen(Button.Clicked, OnClick);
     }
 
     private void OnClick() => DigitBtnClicked.SafeInvoke(Value.Value);

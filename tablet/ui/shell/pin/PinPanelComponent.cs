@@ -77,8 +77,8 @@ public sealed class PinPanelComponent : TrvComponent, IFocusInput
     protected override void OnStart()
     {
         base.OnStart();
-        Delete.Clicked.Add(OnDeleteClicked);
-        Proceed.Clicked.Add(OnProceedClicked);
+        Listen(Delete.Clicked, OnDeleteClicked);
+        Listen(Proceed.Clicked, OnProceedClicked);
         foreach (var button in DigitButtons) button.DigitBtnClicked += OnDigitBtnClicked;
         ToggleDeleteButton(false);
         ToggleProceedButton(false);
@@ -88,8 +88,6 @@ public sealed class PinPanelComponent : TrvComponent, IFocusInput
     {
         base.OnReleaseResources();
         foreach (var button in DigitButtons) button.DigitBtnClicked -= OnDigitBtnClicked;
-        Delete.Clicked.Remove(OnDeleteClicked);
-        Proceed.Clicked.Remove(OnProceedClicked);
     }
 
     /// <summary>Whoever touched one key may type the next.</summary>

@@ -87,14 +87,8 @@ public sealed class PlayerListItem : TrvComponent
     protected override void OnStart()
     {
         base.OnStart();
-        selectPlayerButton.Clicked.Add(OnPlayerSelectClicked);
-    }
-
-    protected override void OnReleaseResources()
-    {
-        base.OnReleaseResources();
-        selectPlayerButton.Clicked.Remove(OnPlayerSelectClicked);
-        TglSelect.ValueChanged.RemoveAll();
+        Listen(selectPlayerButton.Clicked, OnPlayerSelectClicked);
+        Listen(TglSelect.ValueChanged, OnTglSelected);
     }
 
     private void ShowPlayerType(string name, Color teamColor)
@@ -135,11 +129,8 @@ public sealed class PlayerListItem : TrvComponent
     private void ShowSelection(bool? isSelected)
     {
         goToggleSelect.Active = isSelected is not null;
-        if (isSelected is not { } value) return;
         // only what the operator does is news to the row
-        TglSelect.ValueChanged.RemoveAll();
-        TglSelect.IsOn = value;
-        TglSelect.ValueChanged.Add(OnTglSelected);
+        if (isSelected is { } value) TglSelect.SetWithoutNotify(value);
     }
 
     private void OnPlayerSelectClicked() => OnPlayerInfo.SafeInvoke();

@@ -27,13 +27,7 @@ public class SearchControl : TrvComponent, ISearchControl
     protected override void OnStart()
     {
         base.OnStart();
-        SearchInput.ValueChanged.Add(OnTextChanged);
-    }
-
-    protected override void OnReleaseResources()
-    {
-        base.OnReleaseResources();
-        SearchInput.ValueChanged.Remove(OnTextChanged);
+        Listen(SearchInput.ValueChanged, OnTextChanged);
     }
 
     private void OnTextChanged(string text)

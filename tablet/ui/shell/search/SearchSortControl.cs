@@ -41,13 +41,7 @@ public sealed class SearchSortControl : SearchControl, ISearchSortControl
     protected override void OnStart()
     {
         base.OnStart();
-        SortMenu.ValueChanged.Add(OnSortChanged);
-    }
-
-    protected override void OnReleaseResources()
-    {
-        base.OnReleaseResources();
-        SortMenu.ValueChanged.Remove(OnSortChanged);
+        Listen(SortMenu.ValueChanged, OnSortChanged);
     }
 
     private void OnSortChanged(int index) => SortByCategoryIndex.SafeInvoke(index);

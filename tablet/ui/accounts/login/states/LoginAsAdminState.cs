@@ -10,19 +10,11 @@ public sealed class LoginAsAdminState : LoginWithSubViewState<AdminLoginView>
         base.OnStart(args);
         View.LoadingFader.Active = false;
         View.Back.Host.Active = true;
-        SubView.InptLogin.Submitted.Add(OnLoginSubmit);
-        SubView.InptPassword.Submitted.Add(OnPasswordSubmit);
-        SubView.BtnLogin.Clicked.Add(OnBtnLoginClick);
+        Listen(SubView.InptLogin.Submitted, OnLoginSubmit);
+        Listen(SubView.InptPassword.Submitted, OnPasswordSubmit);
+        Listen(SubView.BtnLogin.Clicked, OnBtnLoginClick);
         // whoever comes here wants to type
         (SubView.InptLogin.Value.Length == 0 ? SubView.InptLogin : SubView.InptPassword).Activate();
-    }
-
-    protected override void OnReleaseResources()
-    {
-        base.OnReleaseResources();
-        SubView.InptLogin.Submitted.Remove(OnLoginSubmit);
-        SubView.InptPassword.Submitted.Remove(OnPasswordSubmit);
-        SubView.BtnLogin.Clicked.Remove(OnBtnLoginClick);
     }
 
     protected override void Authenticate()

@@ -13,14 +13,13 @@ public sealed class LoginAsVelkanState : LoginWithSubViewState<VelkanLoginView>
         SubView.PinPanel.ClearPinView();
         View.Back.Host.Active = true;
         SubView.PinPanel.ProceedClicked += OnLoginClicked;
-        SubView.ForgotPin.Clicked.Add(OnForgotPinClick);
+        Listen(SubView.ForgotPin.Clicked, OnForgotPinClick);
     }
 
     protected override void OnReleaseResources()
     {
         base.OnReleaseResources();
         SubView.PinPanel.ProceedClicked -= OnLoginClicked;
-        SubView.ForgotPin.Clicked.Remove(OnForgotPinClick);
     }
 
     protected override void Authenticate()

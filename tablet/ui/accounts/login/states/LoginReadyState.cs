@@ -15,23 +15,12 @@ public sealed class LoginReadyState : LoginWithSubViewState<LoginInitView>
         (View.AdminLoginView.InptPassword.Value, View.AdminLoginView.InptPassword.IsRevealed) = ("", false);
 
         SubView.InptLogin.MarkWrong(false);
-        SubView.InptLogin.ValueChanged.Add(OnLoginChanged);
-        SubView.InptLogin.Submitted.Add(OnSubmit);
-        SubView.BtnVelkanLogin.Clicked.Add(OnVelkanLoginClick);
-        SubView.BtnAdminLogin.Clicked.Add(OnAdminLoginClick);
-        SubView.BtnAdminLogin2.Clicked.Add(OnAdminLoginClick);
-        SubView.BtnJointTheRanks.Clicked.Add(OnJoinTheRanksClick);
-    }
-
-    protected override void OnReleaseResources()
-    {
-        base.OnReleaseResources();
-        SubView.InptLogin.ValueChanged.Remove(OnLoginChanged);
-        SubView.InptLogin.Submitted.Remove(OnSubmit);
-        SubView.BtnVelkanLogin.Clicked.Remove(OnVelkanLoginClick);
-        SubView.BtnAdminLogin.Clicked.Remove(OnAdminLoginClick);
-        SubView.BtnAdminLogin2.Clicked.Remove(OnAdminLoginClick);
-        SubView.BtnJointTheRanks.Clicked.Remove(OnJoinTheRanksClick);
+        Listen(SubView.InptLogin.ValueChanged, OnLoginChanged);
+        Listen(SubView.InptLogin.Submitted, OnSubmit);
+        Listen(SubView.BtnVelkanLogin.Clicked, OnVelkanLoginClick);
+        Listen(SubView.BtnAdminLogin.Clicked, OnAdminLoginClick);
+        Listen(SubView.BtnAdminLogin2.Clicked, OnAdminLoginClick);
+        Listen(SubView.BtnJointTheRanks.Clicked, OnJoinTheRanksClick);
     }
 
     protected override void Authenticate()

@@ -9,13 +9,7 @@ public abstract class LoginState : LoginSceneCommand
     protected override void OnStart(object?[] args)
     {
         base.OnStart(args);
-        View.Back.Clicked.Add(OnBackClick);
-    }
-
-    protected override void OnReleaseResources()
-    {
-        base.OnReleaseResources();
-        View.Back.Clicked.Remove(OnBackClick);
+        Listen(View.Back.Clicked, OnBackClick);
     }
 
     /// <summary>Goes on unless the cloud finds this application too old, which ends in a screen of its own.</summary>

@@ -25,9 +25,9 @@ public sealed class TakePhotoState : UseCameraState
         base.OnStart(args);
         Controller.TakedPhotoPath = Path.Combine(Folders.PersistentData, Folder, FileName);
         (View.TakePhotoView.Active, View.UsePhotoView.Active) = (true, false);
-        View.CancelBtn.Clicked.Add(Cancel);
-        View.TakePhotoBtn.Clicked.Add(Take);
-        View.RotateCameraBtn.Clicked.Add(RotateCamera);
+        Listen(View.CancelBtn.Clicked, Cancel);
+        Listen(View.TakePhotoBtn.Clicked, Take);
+        Listen(View.RotateCameraBtn.Clicked, RotateCamera);
         _devices = Device.Cameras.Devices;
         StartCamera();
     }
@@ -48,9 +48,6 @@ public sealed class TakePhotoState : UseCameraState
     protected override void OnReleaseResources()
     {
         base.OnReleaseResources();
-        View.CancelBtn.Clicked.Remove(Cancel);
-        View.TakePhotoBtn.Clicked.Remove(Take);
-        View.RotateCameraBtn.Clicked.Remove(RotateCamera);
         _camera.OrNull()?.Destroy();
     }
 

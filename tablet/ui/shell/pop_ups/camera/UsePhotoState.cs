@@ -12,17 +12,10 @@ public sealed class UsePhotoState : UseCameraState
         base.OnStart(args);
         var photo = (Texture)args[0]!;
         (View.TakePhotoView.Active, View.UsePhotoView.Active) = (false, true);
-        View.RetakePhotoBtn.Clicked.Add(Retake);
-        View.UsePhotoBtn.Clicked.Add(Use);
+        Listen(View.RetakePhotoBtn.Clicked, Retake);
+        Listen(View.UsePhotoBtn.Clicked, Use);
         var side = Math.Min(photo.Width, photo.Height);
         View.PhotoBackground.Sprite = new Sprite(photo, new Rect((photo.Width - side) / 2, (photo.Height - side) / 2, side, side), Vector2.Zero);
-    }
-
-    protected override void OnReleaseResources()
-    {
-        base.OnReleaseResources();
-        View.RetakePhotoBtn.Clicked.Remove(Retake);
-        View.UsePhotoBtn.Clicked.Remove(Use);
     }
 
     private void Retake() => StateMachine.ApplyState<TakePhotoState>();

@@ -15,13 +15,7 @@ public sealed class ColorPickerPopUpController : UIPopUpController
     {
         base.OnStart(args);
         Picker.Changed = new Signal();
-        Picker.Changed.Add(OnColorPicker);
-    }
-
-    protected override void OnReleaseResources()
-    {
-        base.OnReleaseResources();
-        Picker.Changed.Remove(OnColorPicker);
+        Listen(Picker.Changed, OnColorPicker);
     }
 
     private void OnColorPicker()

@@ -34,16 +34,9 @@ public class ConfirmPopUpController : UICorranCustomerPopUpController
     protected override void OnStart(object?[] args)
     {
         base.OnStart(args);
-        BtnConfirm.onClick.Add(OnConfirmClick);
-        BtnCancel.onClick.Add(OnCancelClick);
+        Listen(BtnConfirm.onClick, OnConfirmClick);
+        Listen(BtnCancel.onClick, OnCancelClick);
         Show((Params)args[0]!);
-    }
-
-    protected override void OnReleaseResources()
-    {
-        base.OnReleaseResources();
-        BtnConfirm.onClick.Remove(OnConfirmClick);
-        BtnCancel.onClick.Remove(OnCancelClick);
     }
 
     private void Show(Params texts)

@@ -16,14 +16,8 @@ public sealed class ConnectToCorranOfflineState : ConnectToCorranState
         base.OnStart(args);
         PopUp.TxtIncompatibleVersion.Host.Active = false;
         PopUp.InptIp.Interactable = true;
-        PopUp.InptIp.Submitted.Add(OnSubmit);
+        Listen(PopUp.InptIp.Submitted, OnSubmit);
         ShowButton("Connect", OnConnectClick);
-    }
-
-    protected override void OnReleaseResources()
-    {
-        base.OnReleaseResources();
-        PopUp.InptIp.Submitted.Remove(OnSubmit);
     }
 
     private void OnSubmit(string text) => OnConnectClick();

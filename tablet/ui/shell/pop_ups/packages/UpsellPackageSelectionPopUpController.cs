@@ -21,14 +21,13 @@ public sealed class UpsellPackageSelectionPopUpController : UIPopUpController
     {
         base.OnStart(args);
         ApplyButton.Interactable = false;
-        ApplyButton.Clicked.Add(OnApply);
+        Listen(ApplyButton.Clicked, OnApply);
         SelectionComponent.UpsellPackageSelected += OnUpsellPackageSelected;
     }
 
     protected override void OnReleaseResources()
     {
         base.OnReleaseResources();
-        ApplyButton.Clicked.Remove(OnApply);
         SelectionComponent.UpsellPackageSelected -= OnUpsellPackageSelected;
     }
 
