@@ -5,7 +5,10 @@ using Trevano.UI;
 
 namespace Zorvex.CorranCustomer.UI;
 
-/// <summary>Switches the browser off when the operator leaves the screens around a game.</summary>
+/// <summary>
+/// Switches the browser off when the operator leaves the screens around a game. It works as long as the browser and not only
+/// during a state, since a screen can be left before the next state has begun.
+/// </summary>
 public sealed class AutoDeactivateGameBrowserCommand : GameBrowserCommand
 {
     public static readonly IReadOnlyList<Type> ActivateSceneTypes =
@@ -30,7 +33,8 @@ public sealed class AutoDeactivateGameBrowserCommand : GameBrowserCommand
 
     private void DeactivateIfLeft()
     {
-        if (!IsRunning) return;
-        if (UIManager.CurrentSceneController is not { } screen || !ActivateSceneTypes.Contains(screen.GetType())) Manager.Deactivate();
+        // there is none while a screen is loading; it will be looked at when it is there
+        if (IsRunning && Manager.IsActivated && UIManager.CurrentSceneController is { } screen
+            && !ActivateSceneTypes.Contains(screen.GetType())) Manager.Deactivate();
     }
 }

@@ -1,4 +1,6 @@
+using System.Collections;
 using Trevano;
+using Trevano.UI;
 
 namespace Zorvex.CorranCustomer.UI;
 
@@ -21,8 +23,15 @@ public abstract class ActivatedGameBrowserState : GameBrowserState
     {
         base.OnStart(args);
         Logger.Log(AppLogChannel.GameBrowser, "Activated");
-        Manager.StateMachine.Execute<AutoDeactivateGameBrowserCommand>();
-        Manager.SwitchToCurrentStateScreen(false);
+        StartRoutine(SwitchScreen());
+    }
+
+    private IEnumerator SwitchScreen()
+    {
+        // a screen that is on its way may lead the operator away from the game, which ends this state
+        do yield return null;
+        while (UIManager.CurrentSceneController is null);
+        if (IsRunning) Manager.SwitchToCurrentStateScreen(false);
     }
 }
 

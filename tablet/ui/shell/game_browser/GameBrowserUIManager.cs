@@ -60,6 +60,7 @@ public sealed class GameBrowserUIManager : Singleton<GameBrowserUIManager>, ISta
     {
         base.Init();
         Deactivate();
+        Command.ExecuteOn<AutoDeactivateGameBrowserCommand>(Host);
         _gameController.ChangedGame += OnChangedGame;
     }
 

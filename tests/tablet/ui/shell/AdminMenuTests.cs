@@ -35,6 +35,25 @@ public sealed class AdminMenuTests : IDisposable
         Assert.False(GameBrowserUIManager.Instance.IsActivated);
     }
 
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void Whoever_leaves_a_game_is_not_called_back_by_its_news(int framesBetween)
+    {
+        var arena = OpenMenu(GameStateDto.Playing);
+        Driver.Tap("Manage active games");
+        Driver.Frames(8);
+        Driver.Tap("back");
+        Driver.Frames(framesBetween);
+        for (var i = 0; i < 2; i++)
+        {
+            arena.Notify(new GameStateChangedNotification(SampleGames.MakeGame(GameStateDto.Playing)));
+            Driver.Frames(8);
+        }
+        Assert.IsType<AdminSceneController>(UIManager.CurrentSceneController);
+    }
+
     [Fact]
     public void A_game_that_goes_on_at_the_same_moment_is_not_missed()
     {
