@@ -39,7 +39,7 @@ internal static class LoginLayout
         var (login, fault, logIn) = (ForKiosk(Field(Icon.Player), "login field"), ShellKit.FaultLine(), Primary("Log In").ExtraLarge());
         var (scan, join, admin) = (KioskTile(Icon.QrCode, "Scan code"), KioskTile(Icon.PlayerAdd, "Join the ranks"), Quiet(Icon.Lock, "Login as Admin"));
         scan.Interactable = false;
-        join.Interactable = LaterScreens.Has<ProfileRegistrationSceneController>();
+        join.Interactable = CorranCustomerUIManager.HasScreen<ProfileRegistrationSceneController>();
 
         var form = Column(Space.M,
             Label("Welcome\nto Zorvex", TextStyle.DisplayM).Lines(2),
@@ -90,8 +90,8 @@ internal static class LoginLayout
     {
         var (fault, forgot) = (ShellKit.FaultLine(isCentered: true), Quiet("Forgot PIN").ExtraLarge());
         var panel = ShellKit.PinPanel(fault);
-        forgot.Interactable = LaterScreens.Has<PasswordResetSceneController>();
-        panel.Proceed.Host.Add(new CanvasGroup { Interactable = LaterScreens.Has<ProfileSceneController>() });
+        forgot.Interactable = CorranCustomerUIManager.HasScreen<PasswordResetSceneController>();
+        panel.Proceed.Host.Add(new CanvasGroup { Interactable = CorranCustomerUIManager.HasScreen<ProfileSceneController>() });
         panel.Host.Get<VerticalLayoutGroup>()!.Spacing = Space.Xl;
         return Column(Space.Xl, Gap(Space.S), Label("Enter your PIN", TextStyle.DisplayM).Centered(), Inset(new Padding(Space.Xl, Space.L, Space.Xl, 0), panel), Spacer(), forgot)
             .Add(new VelkanLoginView { PinPanel = panel, ForgotPin = forgot, TxtLoginFaultState = fault });

@@ -21,47 +21,32 @@ public sealed class AdminSceneReadyState : AdminSceneState
     private static readonly ConfirmPopUpController.Params kCreateNewGameParams =
         new("Warning", "Active game will be terminated. Are you sure to proceed?", "Confirm", "Cancel");
 
-    private (Button Button, Action OnClick)[] _clicks = [];
-
     protected override void OnStart(object?[] args)
     {
         base.OnStart(args);
         SetButtonInteractable(true);
-        _clicks =
-        [
-            (View.BtnManageActiveGame, OnManageActiveGameClick),
-            (View.BtnCreateNewGame, OnCreateNewGameClick),
-            (View.BtnManagePool, () => Controller.LoadSceneWithStrategy<OnDeckUsersSceneController, OnDeckPoolUsersSceneStrategy>()),
-            (View.BtnScoreboards, ScoreboardBrowserUIManager.Instance.ActivateScoreboardBuilder),
-            (View.BtnClearSession, () => Ask(kClearConfirmParams, ClearSession)),
-            (View.BtnUBDisplays, Leave<UtilityBoxMenuSceneController>),
-            (View.BtnManualScoring, Leave<ManualScoringGameCreationController>),
-            (View.BtnBack, () => Ask(kBackConfirmParams, Controller.LoadPreviousScene)),
-            (View.BtnOptions, Leave<AdminOptionsSceneController>),
-        ];
-        foreach (var (button, onClick) in _clicks) button.Clicked.Add(onClick);
+        Listen(View.BtnManageActiveGame.Clicked, OnManageActiveGameClick);
+        Listen(View.BtnCreateNewGame.Clicked, OnCreateNewGameClick);
+        Listen(View.BtnManagePool.Clicked, () => Controller.LoadSceneWithStrategy<OnDeckUsersSceneController, OnDeckPoolUsersSceneStrategy>());
+        Listen(View.BtnScoreboards.Clicked, ScoreboardBrowserUIManager.Instance.ActivateScoreboardBuilder);
+        Listen(View.BtnClearSession.Clicked, () => Ask(kClearConfirmParams, ClearSession));
+        Listen(View.BtnUBDisplays.Clicked, Leave<UtilityBoxMenuSceneController>);
+        Listen(View.BtnManualScoring.Clicked, Leave<ManualScoringGameCreationController>);
+        Listen(View.BtnBack.Clicked, () => Ask(kBackConfirmParams, Controller.LoadPreviousScene));
+        Listen(View.BtnOptions.Clicked, Leave<AdminOptionsSceneController>);
         View.BtnManualScoring.Host.Active = AppModel.Instance.ManualScoringEnabled;
         GameController.ChangedGame += OnChangedGame;
-        ShowGame();
     }
 
     protected override void OnReleaseResources()
     {
         GameController.ChangedGame -= OnChangedGame;
-        foreach (var (button, onClick) in _clicks) button.Clicked.Remove(onClick);
         base.OnReleaseResources();
     }
 
     private void OnChangedGame(bool replaced)
     {
         if (IsRunning) ShowGame();
-    }
-
-    private void ShowGame()
-    {
-        var hasGame = ButtonsInteractable && GameController.CurrentGame is not null;
-        View.BtnManageActiveGame.Interactable = hasGame;
-        View.BtnScoreboards.Interactable = (hasGame || GameController.PreviousGame is not null) && Exists<ScoreboardManageSceneController>();
     }
 
     private void OnManageActiveGameClick()
@@ -77,11 +62,7 @@ public sealed class AdminSceneReadyState : AdminSceneState
             return;
         }
         SetButtonInteractable(false);
-        Ask(kCreateNewGameParams, CreateNewGame, () =>
-        {
-            SetButtonInteractable(true);
-            ShowGame();
-        });
+        Ask(kCreateNewGameParams, CreateNewGame, () => SetButtonInteractable(true));
     }
 
     private void CreateNewGame() => Controller.StateMachine.ApplyState<AdminSceneCreateNewGameState>();

@@ -1,4 +1,4 @@
-using Trevano.UI;
+using static Zorvex.CorranCustomer.CorranCustomerUIManager;
 
 namespace Zorvex.CorranCustomer.UI;
 
@@ -15,13 +15,18 @@ public abstract class AdminSceneState : UICorranCustomerCommand<AdminSceneContro
     {
         ButtonsInteractable = value;
         View.BtnCreateNewGame.Interactable = View.BtnBack.Interactable = value;
-        View.BtnManagePool.Interactable = value && Exists<OnDeckUsersSceneController>();
-        View.BtnOptions.Interactable = value && Exists<AdminOptionsSceneController>();
-        View.BtnManualScoring.Interactable = value && Exists<ManualScoringGameCreationController>();
-        View.BtnUBDisplays.Interactable = Exists<UtilityBoxMenuSceneController>();
-        View.BtnManageActiveGame.Interactable = value && GameController.CurrentGame is not null;
-        View.BtnScoreboards.Interactable = value && GameController.CurrentGame is not null && Exists<ScoreboardManageSceneController>();
+        View.BtnManagePool.Interactable = value && HasScreen<OnDeckUsersSceneController>();
+        View.BtnOptions.Interactable = value && HasScreen<AdminOptionsSceneController>();
+        View.BtnManualScoring.Interactable = value && HasScreen<ManualScoringGameCreationController>();
+        View.BtnUBDisplays.Interactable = HasScreen<UtilityBoxMenuSceneController>();
+        ShowGame();
     }
 
-    protected static bool Exists<T>() where T : UISceneController => CorranCustomerUIManager.HasScreen(typeof(T));
+    /// <summary>A game that is over can no longer be managed, but still be looked at.</summary>
+    protected void ShowGame()
+    {
+        View.BtnManageActiveGame.Interactable = ButtonsInteractable && GameController.CurrentGame is not null;
+        View.BtnScoreboards.Interactable = ButtonsInteractable && HasScreen<ScoreboardManageSceneController>()
+            && (GameController.CurrentGame ?? GameController.PreviousGame) is not null;
+    }
 }

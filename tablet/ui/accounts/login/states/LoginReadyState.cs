@@ -62,7 +62,7 @@ public sealed class LoginReadyState : LoginWithSubViewState<LoginInitView>
         Controller.Model.UserLogin = login;
         switch (result)
         {
-            case VelkanLoginVerificationResult.AlphabetPassword when LaterScreens.Has<PasswordUpdateController>():
+            case VelkanLoginVerificationResult.AlphabetPassword when CorranCustomerUIManager.HasScreen<PasswordUpdateController>():
                 Controller.LoadScene<PasswordUpdateController>([new PasswordUpdateController.Parameters(login)]);
                 break;
             case VelkanLoginVerificationResult.DigitPinPassword or VelkanLoginVerificationResult.LoginNotFound:
