@@ -12,7 +12,9 @@ public abstract class NewGameState<T> : UICorranCustomerCommand<T> where T : UIC
     private bool _isConnected;
 
     protected abstract Button BtnBack { get; }
-    protected abstract Button BtnCreate { get; }
+
+    /// <summary>The one step on from here.</summary>
+    protected abstract Button BtnGoOn { get; }
 
     protected static IGameController GameController => CorranCustomer.GameController.Instance;
 
@@ -22,26 +24,27 @@ public abstract class NewGameState<T> : UICorranCustomerCommand<T> where T : UIC
     {
         base.OnStart(args);
         BtnBack.Interactable = true;
-        // until there is something to create
-        BtnCreate.Interactable = false;
+        // until all is there for it
+        BtnGoOn.Interactable = false;
         Listen(BtnBack.Clicked, Controller.OnBackClick);
         _isConnected = IsConnected;
         CorranClientAdapter.Instance.StateChanged += OnCorranStateChanged;
+        GameController.ChangedGameState += OnChangedGameState;
     }
 
     protected override void OnReleaseResources()
     {
         CorranClientAdapter.Instance.StateChanged -= OnCorranStateChanged;
+        GameController.ChangedGameState -= OnChangedGameState;
         base.OnReleaseResources();
     }
 
     protected abstract void Restart();
 
-    protected void SetInteractible(bool on) => BtnBack.Interactable = BtnCreate.Interactable = on;
+    protected void SetInteractible(bool on) => BtnBack.Interactable = BtnGoOn.Interactable = on;
 
-    protected void OnGameStateChanged(GameStateDto state)
+    protected virtual void OnGameStateChanged(GameStateDto state)
     {
-        if (!IsRunning) return;
         if (state == GameStateDto.Initiated) Controller.LoadScene<AdminUsersSceneController>();
         else if (state == GameStateDto.Initiating) SetInteractible(false);
     }
@@ -51,13 +54,19 @@ public abstract class NewGameState<T> : UICorranCustomerCommand<T> where T : UIC
     /// <summary>A link that is lost meanwhile speaks for itself.</summary>
     protected void OnUnanswered()
     {
-        if (IsRunning && IsConnected == _isConnected) GoOnAfter(GameSetupFaults.NoAnswer);
+        if (IsConnected == _isConnected) GoOnAfter(GameSetupFaults.NoAnswer);
     }
 
-    private void GoOnAfter(string fault)
+    protected void GoOnAfter(string fault)
     {
+        if (!IsRunning) return;
         SetInteractible(true);
         UIManager.ShowWarningDialog(fault);
+    }
+
+    private void OnChangedGameState(GameStateDto state)
+    {
+        if (IsRunning) OnGameStateChanged(state);
     }
 
     private void OnCorranStateChanged()

@@ -27,7 +27,6 @@ public sealed class GameCreationRunState : GameCreationState
     protected override void OnStart(object?[] args)
     {
         base.OnStart(args);
-        GameController.ChangedGameState += OnGameStateChanged;
         Listen(View.BtnCreate.Clicked, OnCreateClick);
         SetCategoryDropdownOptions();
         SetCachedGameCategoryType();
@@ -38,12 +37,6 @@ public sealed class GameCreationRunState : GameCreationState
         Listen(View.DrpGameCategories.ValueChanged, OnDrpCategoriesOptionChanged);
         Listen(View.DrpDeckTypes.ValueChanged, OnDrpDeckOptionsChanged);
         Model.SetChanged();
-    }
-
-    protected override void OnReleaseResources()
-    {
-        base.OnReleaseResources();
-        GameController.ChangedGameState -= OnGameStateChanged;
     }
 
     private void SetCategoryDropdownOptions()

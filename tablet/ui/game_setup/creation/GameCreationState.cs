@@ -7,7 +7,7 @@ public abstract class GameCreationState : NewGameState<GameCreationSceneControll
 {
     protected GameCreationView View => Controller.View;
     protected override Button BtnBack => View.BtnBack;
-    protected override Button BtnCreate => View.BtnCreate;
+    protected override Button BtnGoOn => View.BtnCreate;
 
     protected override void Restart() => Controller.StateMachine.ApplyState<GameCreationInitState>();
 }

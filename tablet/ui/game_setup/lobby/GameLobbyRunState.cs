@@ -14,7 +14,6 @@ public sealed class GameLobbyRunState : GameLobbyState
     protected override void OnStart(object?[] args)
     {
         base.OnStart(args);
-        GameController.ChangedGameState += OnGameStateChanged;
         ConnectTime();
         ConnectScoreToWin();
         ConnectSwitches();
@@ -26,12 +25,6 @@ public sealed class GameLobbyRunState : GameLobbyState
             Listen(tab.Clicked, () => ShowPanel(tab));
         Listen(View.BtnCreate.Clicked, OnCreateClick);
         View.BtnCreate.Interactable = true;
-    }
-
-    protected override void OnReleaseResources()
-    {
-        base.OnReleaseResources();
-        GameController.ChangedGameState -= OnGameStateChanged;
     }
 
     private void ConnectTime()

@@ -8,7 +8,7 @@ public abstract class GameLobbyState : NewGameState<GameLobbyController>
     protected GameLobbyView View => Controller.View;
     protected GameLobbyModel Model => Controller.Model;
     protected override Button BtnBack => View.BtnBack;
-    protected override Button BtnCreate => View.BtnCreate;
+    protected override Button BtnGoOn => View.BtnCreate;
 
     protected override void Restart() => Controller.StateMachine.ApplyState<GameLobbyInitState>();
 

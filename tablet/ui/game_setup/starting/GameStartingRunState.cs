@@ -8,12 +8,9 @@ namespace Zorvex.CorranCustomer.UI;
 /// <summary>Shows how far the game is and starts it once it is ready.</summary>
 public sealed class GameStartingRunState : GameStartingState
 {
-    private static IGameController GameController => CorranCustomer.GameController.Instance;
-
     protected override void OnStart(object?[] args)
     {
         base.OnStart(args);
-        GameController.ChangedGameState += OnGameStateChanged;
         GameBrowserUIManager.Instance.Activated += OnGameBrowserUIManagerActivated;
         Listen(View.BtnStartGame.Clicked, OnStartGameClicked);
         if (GameController.CurrentGame is { } game) OnGameStateChanged(game.State);
@@ -23,40 +20,30 @@ public sealed class GameStartingRunState : GameStartingState
     protected override void OnReleaseResources()
     {
         base.OnReleaseResources();
-        GameController.ChangedGameState -= OnGameStateChanged;
         GameBrowserUIManager.Instance.Activated -= OnGameBrowserUIManagerActivated;
     }
 
-    private void OnGameBrowserUIManagerActivated()
+    protected override void OnGameStateChanged(GameStateDto state)
     {
-        if (IsRunning) Controller.StateMachine.ApplyState<GameStartingInitState>();
-    }
-
-    private void OnGameStateChanged(GameStateDto state)
-    {
-        if (!IsRunning) return;
         var isReady = state == GameStateDto.Ready;
         View.BtnStartGame.Interactable = isReady;
         View.ObjLoading.Active = !isReady;
         View.TxtState.Value = state.ToString();
     }
 
+    private void OnGameBrowserUIManagerActivated()
+    {
+        if (IsRunning) Restart();
+    }
+
     private void OnStartGameClicked()
     {
-        GameController.StartGame().AddListener(new AsyncListener<ChangeGameStateResponse>(OnStartGame, () => GoOnAfter(GameSetupFaults.NoAnswer)));
+        GameController.StartGame().AddListener(new AsyncListener<ChangeGameStateResponse>(OnStartGame, OnUnanswered));
         SetInteractible(false);
     }
 
     private void OnStartGame(ChangeGameStateResponse response)
     {
-        if (response.Error is { } error)
-            GoOnAfter(GameSetupFaults.Describe(error));
-    }
-
-    private void GoOnAfter(string fault)
-    {
-        if (!IsRunning) return;
-        SetInteractible(true);
-        UIManager.ShowWarningDialog(fault);
+        if (response.Error is { } error) GoOnAfter(GameSetupFaults.Describe(error));
     }
 }

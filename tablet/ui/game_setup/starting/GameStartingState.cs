@@ -1,16 +1,13 @@
+using Engine.UI;
+
 namespace Zorvex.CorranCustomer.UI;
 
 /// <summary>The base of the starting screen's states.</summary>
-public abstract class GameStartingState : UICorranCustomerCommand<GameStaringSceneController>
+public abstract class GameStartingState : NewGameState<GameStaringSceneController>
 {
     protected GameStartingView View => Controller.View;
+    protected override Button BtnBack => View.BtnBack;
+    protected override Button BtnGoOn => View.BtnStartGame;
 
-    protected override void OnStart(object?[] args)
-    {
-        base.OnStart(args);
-        SetInteractible(true);
-        Listen(View.BtnBack.Clicked, Controller.OnBackClick);
-    }
-
-    protected void SetInteractible(bool on) => View.BtnBack.Interactable = View.BtnStartGame.Interactable = on;
+    protected override void Restart() => Controller.StateMachine.ApplyState<GameStartingInitState>();
 }
