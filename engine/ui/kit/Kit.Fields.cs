@@ -69,9 +69,7 @@ public static partial class Kit
     public static SceneObject TimeFields(string leftName, InputField left, string rightName, InputField right)
     {
         var colon = Column(38, Plate(Theme.Text2, Corner.Round).High(32), Plate(Theme.Text2, Corner.Round).High(32)).InTheMiddle().Wide(32).High(left.Rect.Host.Get<LayoutElement>()!.PreferredHeight);
-        var row = Row(42, Captioned(leftName, left).FillWidth(), colon, Captioned(rightName, right).FillWidth());
-        row.Get<HorizontalLayoutGroup>()!.VerticalAlignment = VerticalAlignment.Bottom;
-        return row;
+        return Row(42, Captioned(leftName, left).FillWidth(), colon, Captioned(rightName, right).FillWidth()).Aligned(VerticalAlignment.Bottom);
     }
 
     /// <summary>A value between a button that lowers and one that raises it.</summary>

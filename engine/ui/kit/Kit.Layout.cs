@@ -84,12 +84,8 @@ public static partial class Kit
     public static SceneObject Setting(string name, SceneObject? control) => Row(Space.M, Heading(name).FillWidth(), control).High(200);
 
     /// <summary>A card headed by a setting, with what belongs to it below.</summary>
-    public static SceneObject SettingBlock(string name, SceneObject? control, params ReadOnlySpan<SceneObject?> parts)
-    {
-        var card = Card(0, [Setting(name, control).High(176), .. parts]);
-        card.Get<VerticalLayoutGroup>()!.Padding = new Padding(Space.Xl, 0, Space.Xl, Space.Xl);
-        return card;
-    }
+    public static SceneObject SettingBlock(string name, SceneObject? control, params ReadOnlySpan<SceneObject?> parts) =>
+        Card(0, [Setting(name, control).High(176), .. parts]).Padded(new Padding(Space.Xl, 0, Space.Xl, Space.Xl));
 
     /// <summary>The name of what follows, with a line to the edge.</summary>
     public static SceneObject Section(string name) =>

@@ -8,8 +8,7 @@ public static partial class Kit
     /// <summary>Parts below each other that can be scrolled when they need more room than there is.</summary>
     public static ScrollView Scroll(float gap, params ReadOnlySpan<SceneObject?> parts)
     {
-        var content = Column(gap, parts).With(new ContentSizeFitter());
-        content.Get<VerticalLayoutGroup>()!.Padding = new Padding(0, 0, 0, Space.M);
+        var content = Column(gap, parts).Padded(new Padding(0, 0, 0, Space.M)).With(new ContentSizeFitter());
         var view = Scrolling(new ScrollView(), content);
         (content.Rect.AnchorMin, content.Rect.Pivot) = (new Vector2(0, 1), new Vector2(0.5f, 1));
         return view;

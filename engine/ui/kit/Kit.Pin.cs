@@ -41,8 +41,6 @@ public static partial class Kit
                 .With(new Image { Color = Color.Clear, Corner = Corner.Round, Outline = 6, OutlineColor = Theme.Line2, RaycastTarget = false })
                 .Wide(88).High(88);
         }
-        var row = Row(72, rings);
-        row.Get<HorizontalLayoutGroup>()!.Alignment = TextAlignment.Center;
-        return row;
+        return Row(72, rings).Aligned(TextAlignment.Center);
     }
 }

@@ -42,10 +42,27 @@ public static class LayoutExtensions
         item.With(new ColumnSpan { Columns = columns, InLandscape = inLandscape ?? columns });
 
     /// <summary>Takes the height that is left and stands in its middle.</summary>
-    public static SceneObject InTheMiddle(this SceneObject item)
+    public static SceneObject InTheMiddle(this SceneObject item) => item.Aligned(VerticalAlignment.Middle).FillHeight();
+
+    /// <summary>Free space inside the edges of a row, a column or a card.</summary>
+    public static SceneObject Padded(this SceneObject group, Padding padding)
     {
-        item.Get<LayoutGroup>()!.VerticalAlignment = VerticalAlignment.Middle;
-        return item.FillHeight();
+        group.Get<LayoutGroup>()!.Padding = padding;
+        return group;
+    }
+
+    /// <summary>Where the parts of a row or a column stand when they leave room.</summary>
+    public static SceneObject Aligned(this SceneObject group, TextAlignment alignment)
+    {
+        group.Get<LayoutGroup>()!.Alignment = alignment;
+        return group;
+    }
+
+    /// <inheritdoc cref="Aligned(SceneObject, TextAlignment)"/>
+    public static SceneObject Aligned(this SceneObject group, VerticalAlignment alignment)
+    {
+        group.Get<LayoutGroup>()!.VerticalAlignment = alignment;
+        return group;
     }
 
     public static SceneObject Named(this SceneObject item, string name)

@@ -102,17 +102,8 @@ public static class ArenaKit
         score = Label("", isLow ? TextStyle.DisplayL : TextStyle.DisplayXL, ink).ShrinkTo(isLow ? TextStyle.DisplayM : TextStyle.DisplayL);
         var plate = isLow
             ? Row(Space.L, name.FillWidth(2), score.ToTheRight().FillWidth(2), change)
-            : Column(0, name, Spacer(), Bottom(score.FillWidth(), change));
-        var layout = plate.Get<LayoutGroup>()!;
-        layout.Padding = isLow ? new Padding(56, Space.M) : new Padding(56, Space.Xl, 56, Space.Xl);
-        return plate.With(new Image { Color = color, Corner = Corner.PopUp }).FillHeight().Named("team plate");
-
-        static SceneObject Bottom(SceneObject left, SceneObject? right)
-        {
-            var row = Row(Space.L, left, right);
-            row.Get<LayoutGroup>()!.VerticalAlignment = VerticalAlignment.Bottom;
-            return row;
-        }
+            : Column(0, name, Spacer(), Row(Space.L, score.FillWidth(), change).Aligned(VerticalAlignment.Bottom));
+        return plate.Padded(new Padding(56, isLow ? Space.M : Space.Xl)).With(new Image { Color = color, Corner = Corner.PopUp }).FillHeight().Named("team plate");
     }
 
     /// <summary>A field for a score on the plate of a team; <see cref="ShowOn"/> gives it the team's colour.</summary>

@@ -12,17 +12,14 @@ public sealed class GunCell
     public const float Width = 330, Height = 236;
     private const float TopHeight = 80;
 
-    private readonly Image _top, _box, _frame;
-    private readonly Image _sign;
+    private readonly Image _top, _sign, _box, _frame;
 
     public GunCell()
     {
         _sign = Sign(Icon.Gun, Measure.IconM, Color.White);
         Lamp = Lamp(Color.Black);
-        var pill = Layers(Lamp).With(new Image { Color = Theme.Surface1, Corner = Corner.Round, RaycastTarget = false }).Wide(72).High(56);
-        pill.Get<LayersLayoutGroup>()!.Padding = new Padding(16, 8);
-        var top = Row(0, _sign, Spacer(), pill).High(TopHeight);
-        top.Get<HorizontalLayoutGroup>()!.Padding = new Padding(24, 0, 16, 0);
+        var pill = Inset(new Padding(16, 8), Lamp.Host).With(new Image { Color = Theme.Surface1, Corner = Corner.Round, RaycastTarget = false }).Wide(72).High(56);
+        var top = Row(0, _sign, Spacer(), pill).Padded(new Padding(24, 0, 16, 0)).High(TopHeight);
         _top = top.Add(new Image { RaycastTarget = false });
 
         Tick = Sign(Icon.Check, 44, Color.White).Over(8, 8, 8, 8);
@@ -31,8 +28,7 @@ public sealed class GunCell
             .Wide(68).High(68);
         Number = ArenaKit.GunNumberText("").FillWidth();
         Flash = IconButton(Icon.GunFlash).Wide(88).High(120);
-        var below = Row(Space.Xs, _box, Number, Flash).FillHeight();
-        below.Get<HorizontalLayoutGroup>()!.Padding = new Padding(20, 0, Space.Xs, 0);
+        var below = Row(Space.Xs, _box, Number, Flash).Padded(new Padding(20, 0, Space.Xs, 0)).FillHeight();
 
         _frame = Plate(Color.Clear, Corner.Control).Over();
         var plate = new Image { Color = Theme.Surface2, Corner = Corner.Control };

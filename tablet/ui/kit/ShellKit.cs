@@ -32,7 +32,7 @@ public static class ShellKit
         {
             label.Host.Get<LayoutElement>()!.FlexibleWidth = -1;
             label.Host.Get<LayoutElement>()!.PreferredWidth = -1;
-            content.Get<HorizontalLayoutGroup>()!.Alignment = TextAlignment.Center;
+            content.Aligned(TextAlignment.Center);
         }
         var place = Layers(content);
         place.Add(new LayoutElement { MinHeight = 56 });

@@ -18,7 +18,11 @@ internal static class LoginLayout
         var deckLine = Inset(new Padding(Space.M, 0, 0, 0), Row(Space.M, Sign(Icon.Deck, Measure.IconM, Theme.Text2), deck));
         var start = StartView(deck, operatorSign, [deckLine, operatorSign]);
         var (admin, player) = (OperatorView(), PlayerView());
-        var fader = Layers(Loading("Signing in...")).With(new Image { Color = Theme.Background.WithAlpha(0.8f) }).With(new LowBrightnessView()).Over(-Space.Huge, -Space.M, -Space.Huge, -Space.M).Hidden();
+        var fader = Layers(Loading("Signing in..."))
+            .With(new Image { Color = Theme.Background.WithAlpha(0.8f) })
+            .With(new LowBrightnessView())
+            .Over(-Space.Huge, -Space.M, -Space.Huge, -Space.M)
+            .Hidden();
         var stack = new TrvViewStack { Views = [start, admin, player] };
         var view = new LoginView
         {
@@ -47,9 +51,7 @@ internal static class LoginLayout
             Gap(Space.M),
             Captioned("Login", login), fault, logIn);
         var others = Column(Space.L, Tiles(2, 1, Space.M, scan, join).FillHeight(), admin.High(Measure.ControlL)).FillHeight();
-        var sides = Sides(Space.Huge, form, others);
-        sides.Get<SidesLayoutGroup>()!.VerticalAlignment = VerticalAlignment.Middle;
-        return Inset(new Padding(Space.L, Space.Xl, Space.L, 0), sides).Add(new LoginInitView
+        return Halves(form, others).Add(new LoginInitView
         {
             OnDeckStatus = deck,
             InptLogin = login,
@@ -63,6 +65,9 @@ internal static class LoginLayout
         });
     }
 
+    private static SceneObject Halves(SceneObject first, SceneObject second) =>
+        Inset(new Padding(Space.L, Space.Xl, Space.L, 0), Sides(Space.Huge, first, second).Aligned(VerticalAlignment.Middle));
+
     private static InputField ForKiosk(InputField field, string name)
     {
         field.Line!.Style = TextStyle.Heading with { Weight = TextStyle.Body.Weight };
@@ -75,9 +80,7 @@ internal static class LoginLayout
         var (fault, logIn) = (ShellKit.FaultLine(), Primary("Log In").ExtraLarge());
         var heading = Column(Space.L, Row(0, Sign(Icon.Lock, 128, Theme.Text2)), Label("Arena\noperator", TextStyle.DisplayM).Lines(2));
         var form = Column(Space.L, Captioned("Login", login), Captioned("Password", password), fault, logIn);
-        var sides = Sides(Space.Huge, heading, form);
-        sides.Get<SidesLayoutGroup>()!.VerticalAlignment = VerticalAlignment.Middle;
-        return Inset(new Padding(Space.L, Space.Xl, Space.L, 0), sides).Add(new AdminLoginView
+        return Halves(heading, form).Add(new AdminLoginView
         {
             InptLogin = login,
             InptPassword = password,

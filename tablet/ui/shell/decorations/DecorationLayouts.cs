@@ -25,8 +25,7 @@ internal static class DecorationLayouts
     [Template("Components/BattleCoinsBalanceComponent")]
     private static SceneObject Coins()
     {
-        var content = ArenaKit.Balance(out var text);
-        content.Get<HorizontalLayoutGroup>()!.Alignment = TextAlignment.Right;
+        var content = ArenaKit.Balance(out var text).Aligned(TextAlignment.Right);
         return Layers(content).With(new BattleCoinsBalanceComponent { Text = text, Content = content })
             .At(TopRight, new Vector2(-Space.Xl - ShellKit.SwitchWidth - Space.M, -SwitchTop), new Vector2(ShellKit.CoinsWidth, ShellKit.SwitchHeight));
     }

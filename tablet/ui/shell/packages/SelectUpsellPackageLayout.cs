@@ -48,8 +48,7 @@ public static class SelectUpsellPackageLayout
         var (name, content) = (Body("").Lines(2).FillWidth(), Caption("").Lines(3).FillWidth());
         var (noName, noContent) = (Missing(), Missing());
         var line = Row(Space.M, Row(0, noName, name).FillWidth(2), Row(0, noContent, content).FillWidth(3));
-        line.Get<HorizontalLayoutGroup>()!.Padding = new Padding(BoxSize + 28, 0, 0, 0);
-        return line.Add(new UpsellInfo { NameText = name, ContentText = content, NameWarningView = noName, ContentWarningView = noContent });
+        return line.Padded(new Padding(BoxSize + 28, 0, 0, 0)).Add(new UpsellInfo { NameText = name, ContentText = content, NameWarningView = noName, ContentWarningView = noContent });
     }
 
     private static SceneObject Missing() => Sign(Icon.Warning, 44, Theme.Warning);

@@ -9,9 +9,7 @@ public sealed class PlayerHeader : PlayerColumns
     public PlayerHeader(int teams = 0) : base(static () => Layers(Display("").Centered().ShrinkTo(TextStyle.BodyStrong)))
     {
         Players = Display("");
-        var line = Row(20, Players.FillWidth(), TeamsRow);
-        line.Get<HorizontalLayoutGroup>()!.Padding = new Padding(20, 0);
-        line.SetParent(Root);
+        Row(20, Players.FillWidth(), TeamsRow).Padded(new Padding(20, 0)).SetParent(Root);
         Fit(teams);
     }
 

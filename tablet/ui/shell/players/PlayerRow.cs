@@ -44,8 +44,7 @@ public sealed class PlayerRow : PlayerColumns
 
         var (mark, selection, flash) = (Plate(CommonColors.kDescriptionDisabledColor, 5).Wide(10), Checkbox().Hidden(), IconButton(Icon.GunFlash));
         _card = ListRow(selection, _picture, mark, _names, _gun, flash, TeamsRow);
-        Root.Get<LayersLayoutGroup>()!.Padding = new Padding(0, 6);
-        _card.SetParent(Root);
+        _card.SetParent(Root.Padded(new Padding(0, 6)));
 
         var card = _card.Get<Image>()!;
         Item = Root.Add(new PlayerListItem
