@@ -7,6 +7,8 @@ namespace Zorvex.CorranCustomer;
 /// <summary>Answers the everyday questions of screens that need the arena or the cloud.</summary>
 public static class ViewModeService
 {
+    public const string NotConnected = "Not connected to Corran";
+
     private static readonly ErrorMessageBuilder s_messages = new(
         ErrorMessageBuilder.kNetworkUnreachable, ErrorMessageBuilder.kServerUnreachable, ErrorMessageBuilder.kUnnownWebCallFault);
 
@@ -15,7 +17,7 @@ public static class ViewModeService
     {
         var model = AppModel.Instance;
         if (model.IsConnectedToCorran || model.IsViewModeEnabled) return true;
-        if (showPopup) UIManager.ShowWarningDialog("Not connected to Corran");
+        if (showPopup) UIManager.ShowWarningDialog(NotConnected);
         return false;
     }
 

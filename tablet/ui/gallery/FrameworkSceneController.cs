@@ -1,10 +1,10 @@
 using Engine.UI;
+using Trevano.Core;
 using Trevano.UI;
+using Trevano.UI.ComboBox;
+using Trevano.UI.Commands;
 using Trevano.UI.Controls;
 using Trevano.UI.Controls.Containers;
-using Trevano.UI.ComboBox;
-using Trevano.Core;
-using Trevano.UI.Commands;
 
 namespace Vorbelkantis.UI.Gallery;
 
@@ -46,8 +46,7 @@ internal sealed class FrameworkSceneController : UISceneController
     public void Show(int view)
     {
         Views.SelectedIndex = view;
-        for (var i = 0; i < Tabs.Length; i++)
-            Tabs[i].Image!.Color = Engine.Color.White.WithAlpha(i == view ? 1 : 0.6f);
+        Tabs.Choose(view);
     }
 
     private void OpenSamplePopUp() =>

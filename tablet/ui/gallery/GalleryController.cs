@@ -1,4 +1,3 @@
-using System;
 using Engine;
 using Engine.UI;
 
@@ -22,10 +21,7 @@ internal sealed class GalleryController : Component
 
     public void Show(int page)
     {
-        for (var i = 0; i < Pages.Length; i++)
-        {
-            Pages[i].Active = i == page;
-            Tabs[i].Image!.Color = Color.White.WithAlpha(i == page ? 1 : 0.6f);
-        }
+        Tabs.Choose(page);
+        for (var i = 0; i < Pages.Length; i++) Pages[i].Active = i == page;
     }
 }

@@ -9,7 +9,7 @@ namespace Vorbelkantis.UI.Gallery;
 /// <summary>An armory of every colour, ten guns each; every fourth gun is not connected.</summary>
 internal sealed class SampleArmories : IArmoriesService
 {
-    private readonly List<IArmoryInfo> _armories = Enumerable.Range(0, 6).Select(static IArmoryInfo (color) => new ArmoryInfo(new ArmoryInfoDto
+    private readonly List<ArmoryInfo> _armories = Enumerable.Range(0, 6).Select(static color => new ArmoryInfo(new ArmoryInfoDto
     {
         Id = $"{color}",
         Name = $"Armory {color + 1}",
@@ -26,7 +26,7 @@ internal sealed class SampleArmories : IArmoriesService
 
     public IEnumerable<IArmoryInfo> Armories => _armories;
 
-    public IArmoryInfo? GetArmoryByGunId(int gunId) => _armories.Find(armory => armory.Guns.Exists(gun => gun.Id == gunId));
+    public IArmoryInfo? GetArmoryByGunId(int gunId) => _armories.Find(armory => armory.FindGun(gunId) is not null);
 
-    public IGunInfo? GetGunById(int gunId) => GetArmoryByGunId(gunId)?.Guns.Find(gun => gun.Id == gunId);
+    public IGunInfo? GetGunById(int gunId) => _armories.Select(armory => armory.FindGun(gunId)).FirstOrDefault(static gun => gun is not null);
 }

@@ -8,7 +8,7 @@ using static Zorvex.Network.ArenaClient.Corran.Messages.CorranCustomer.CorranCus
 
 namespace Vorbelkantis.UI.Gallery;
 
-/// <summary>The games that an arena offers and runs, for the samples of the operator's screens.</summary>
+/// <summary>The games that an arena offers, for the samples of the operator's screens.</summary>
 public static class SampleGames
 {
     private static readonly string[] Names =
@@ -21,7 +21,7 @@ public static class SampleGames
     {
         var arena = SampleTablet.Start(driver, link);
         AppCache.Instance.Admin = new AdminCache();
-        var active = game is { } state ? MakeGame(state) : null;
+        var active = game is { } state ? SampleLiveGame.Make(state, teams: 1, playersInTeam: 0) : null;
         arena.Answers[GET_ACTIVE_GAME] = request => new GetActiveGameResponse { Id = request.Id, Game = active };
         arena.Answers[GET_PREVIOUS_GAME] = request => new GetPreviousGameResponse { Id = request.Id };
         arena.Answers[GET_ARMORIES_INFO] = request => new GetArmoriesInfoResponse { Id = request.Id };
@@ -64,16 +64,5 @@ public static class SampleGames
                 GameCategorySpecificationType = GameCategorySpecificationTypeDto.Premium,
             },
         ],
-    };
-
-    public static ActiveGameDto MakeGame(GameStateDto state) => new()
-    {
-        Id = "game",
-        Name = "Team Battle",
-        State = state,
-        IsGameStarted = state >= GameStateDto.Playing,
-        Teams = [new() { Id = "red", Name = "Red", Color = ColorTypeDto.Red, MaxPlayers = 8 }],
-        Settings = new GameSettingsDto { Duration = 600, KingOfHill = new(), BombDefusal = new(), BattleRoyale = new() },
-        Time = new GameTimeDto(),
     };
 }

@@ -1,7 +1,6 @@
 using System;
 using System.Linq;
 using Engine;
-using Zorvex.Network.ArenaClient.Corran;
 using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
 using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer.Players;
 using Zorvex.Network.ArenaClient.Corran.Messages.CorranCustomer;
@@ -9,7 +8,7 @@ using static Zorvex.Network.ArenaClient.Corran.Messages.CorranCustomer.CorranCus
 
 namespace Vorbelkantis.UI.Gallery;
 
-/// <summary>A game in play, for the samples of the screens that follow it.</summary>
+/// <summary>The game that an arena runs, for the samples of the screens that follow it.</summary>
 public static class SampleLiveGame
 {
     private static readonly ColorTypeDto[] Colors =

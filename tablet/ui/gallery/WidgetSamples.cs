@@ -7,7 +7,6 @@ using Trevano.UI;
 using Zorvex.CorranCustomer;
 using Zorvex.CorranCustomer.UI.Components;
 using Zorvex.CorranCustomer.UI.PopUps.UpsellPackageSelection;
-using Zorvex.CorranCustomer.UpsellPackages;
 using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
 using static Engine.UI.Kit;
 
@@ -28,7 +27,8 @@ internal static class WidgetSamples
         player.Model = new PlayerProfileModel { NickName = "nightjar the Unreasonably Long-Named", PlayerName = "kim Larsen", Level = 12, Experience = 1250 };
         friend.Model = new FacebookUser("Somebody from the social network", "", "");
         (gun.ArmoriesService, gun.GunId) = (new SampleArmories(), 17);
-        Show(driver, Header("People"), player, Card(friend), Card(Row(Space.Xxl, gun, noGun)), Card(Row(Space.M, ListKit.PictureSwitch(), Turned(isOn: true), Turned(isOn: false))));
+        Show(driver, Header("People"), player, Card(friend), Card(Row(Space.Xxl, gun, noGun)),
+            Card(Row(Space.M, ListKit.PictureSwitch(), Turned(isOn: true), Turned(isOn: false))));
 
         static SceneObject Turned(bool isOn)
         {
@@ -71,7 +71,12 @@ internal static class WidgetSamples
         public void GetUpsellPackages(Action<List<UpsellPackage>?> callback) => callback(
         [
             new(1, "Starter", [new("Extra life", "One more life in each game"), new("Armor", "+50")], 150),
-            new(2, "Champion of the whole arena and of all its neighbours", [new("Weapons of every rank from the first to the last", "All ranked weapons of the arena, with unlimited ammunition in every game of the day"), new("", "Content without a name"), new("Name without content", "")], 1200),
+            new(2, "Champion of the whole arena and of all its neighbours",
+            [
+                new("Weapons of every rank from the first to the last", "All ranked weapons of the arena, with unlimited ammunition in every game of the day"),
+                new("", "Content without a name"),
+                new("Name without content", ""),
+            ], 1200),
             new(3, "Birthday", [new("Badge", "Golden"), new("Drink", "One free drink at the bar")], 90),
         ]);
 

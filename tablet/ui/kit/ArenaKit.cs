@@ -85,13 +85,6 @@ public static class ArenaKit
             .High(224);
     }
 
-    /// <summary>The name of an armory with its colour, above its guns.</summary>
-    public static SceneObject ArmoryHeader(Color color, string name)
-    {
-        var square = new SceneObject("armory").Add(new Image { Color = color, Corner = 12, Outline = 3, OutlineColor = Theme.Line2, RaycastTarget = false }).Wide(40).High(40);
-        return Inset(new Padding(0, 40, 0, Space.S), Row(20, square, Strong(name)).High(56));
-    }
-
     /// <summary>
     /// A team in a running game: name, score and a place to change the score. A low plate has all in one line.
     /// </summary>
@@ -122,7 +115,4 @@ public static class ArenaKit
         var edited = normal with { OutlineWidth = 8 };
         field.Host.Get<ControlLook>()!.Look = new Look(normal) { Focused = edited, Pressed = edited, HasRing = false };
     }
-
-    /// <summary>The clock of a game; a first line above the time names what it counts.</summary>
-    public static Text GameClock(TextStyle style) => Label("", style).Centered().Lines(2).ShrinkTo(TextStyle.DisplayM);
 }

@@ -96,8 +96,10 @@ internal static class LoginLayout
         forgot.Interactable = CorranCustomerUIManager.HasScreen<PasswordResetSceneController>();
         panel.Proceed.Host.Add(new CanvasGroup { Interactable = CorranCustomerUIManager.HasScreen<ProfileSceneController>() });
         panel.Host.Get<VerticalLayoutGroup>()!.Spacing = Space.Xl;
-        return Column(Space.Xl, Gap(Space.S), Label("Enter your PIN", TextStyle.DisplayM).Centered(), Inset(new Padding(Space.Xl, Space.L, Space.Xl, 0), panel), Spacer(), forgot)
-            .Add(new VelkanLoginView { PinPanel = panel, ForgotPin = forgot, TxtLoginFaultState = fault });
+        return Column(Space.Xl,
+            Gap(Space.S), Label("Enter your PIN", TextStyle.DisplayM).Centered(),
+            Inset(new Padding(Space.Xl, Space.L, Space.Xl, 0), panel),
+            Spacer(), forgot).Add(new VelkanLoginView { PinPanel = panel, ForgotPin = forgot, TxtLoginFaultState = fault });
     }
 
     [Sample("login")]

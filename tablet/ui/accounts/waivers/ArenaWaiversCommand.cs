@@ -51,7 +51,7 @@ public abstract class ArenaWaiversCommand<T> : UICorranCustomerCommand<T> where 
         HideLoading();
         if (!answer.IsSuccessful)
         {
-            ViewModeService.ShowWebErrorMessage(answer.Error!, "Not connected to Corran");
+            ViewModeService.ShowWebErrorMessage(answer.Error!, ViewModeService.NotConnected);
             FinishCommand(false);
         }
         else if (AppModel.Instance.Arena is { } arena) _terminal.GetActiveArenaWaivers(arena.Id, _player.PlayerId).AddListener(OnListRead);

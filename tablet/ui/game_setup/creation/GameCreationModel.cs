@@ -1,5 +1,4 @@
 using System.Collections.Generic;
-using QueryTools;
 using Trevano.Core;
 using Zorvex.CorranCustomer.Gateway;
 

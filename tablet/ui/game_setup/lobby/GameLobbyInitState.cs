@@ -1,7 +1,6 @@
 using System.Collections.Generic;
 using System.Globalization;
 using Engine.UI;
-using QueryTools;
 
 namespace Zorvex.CorranCustomer.UI;
 

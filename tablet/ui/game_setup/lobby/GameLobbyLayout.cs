@@ -2,7 +2,6 @@ using Engine;
 using Engine.UI;
 using Vorbelkantis.UI;
 using Vorbelkantis.UI.Gallery;
-using Zorvex.CorranCustomer.UI.Components;
 using static Engine.UI.Kit;
 
 namespace Zorvex.CorranCustomer.UI;

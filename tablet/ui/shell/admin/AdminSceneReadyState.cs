@@ -1,5 +1,4 @@
 using System;
-using Engine.UI;
 using Trevano;
 using Trevano.Core;
 using Trevano.UI;

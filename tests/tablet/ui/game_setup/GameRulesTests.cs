@@ -236,7 +236,7 @@ public sealed class GameRulesTests : IDisposable
 
     private void OpenGame(GameStateDto state, params List<JoinedPlayerDto> players)
     {
-        var game = SampleGames.MakeGame(state);
+        var game = SampleLiveGame.Make(state, teams: 1);
         game.Teams[0].Players = players;
         _arena.Answers[GET_ACTIVE_GAME] = request => new GetActiveGameResponse { Id = request.Id, Game = game };
         CorranCustomerUIManager.LoadScene(typeof(AdminSceneController));

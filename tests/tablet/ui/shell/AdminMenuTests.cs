@@ -48,7 +48,7 @@ public sealed class AdminMenuTests : IDisposable
         Driver.Frames(framesBetween);
         for (var i = 0; i < 2; i++)
         {
-            arena.Notify(new GameStateChangedNotification(SampleGames.MakeGame(GameStateDto.Playing)));
+            arena.Notify(new GameStateChangedNotification(SampleLiveGame.Make(GameStateDto.Playing)));
             Driver.Frames(8);
         }
         Assert.IsType<AdminSceneController>(UIManager.CurrentSceneController);
@@ -60,7 +60,7 @@ public sealed class AdminMenuTests : IDisposable
         var arena = OpenMenu(GameStateDto.Initiated);
         GameBrowserUIManager.Instance.Activate();
         foreach (var state in new[] { GameStateDto.Setup, GameStateDto.Playing })
-            arena.Notify(new GameStateChangedNotification(SampleGames.MakeGame(state)));
+            arena.Notify(new GameStateChangedNotification(SampleLiveGame.Make(state)));
         Driver.Frames(8);
         Assert.IsType<GameActiveSceneController>(UIManager.CurrentSceneController);
     }

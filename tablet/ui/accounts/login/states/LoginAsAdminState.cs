@@ -20,7 +20,7 @@ public sealed class LoginAsAdminState : LoginWithSubViewState<AdminLoginView>
     protected override void Authenticate()
     {
         var (login, password) = (SubView.InptLogin.Value, SubView.InptPassword.Value);
-        if (AppModel.Instance.Arena is null) OnFault("Not connected to Corran");
+        if (AppModel.Instance.Arena is null) OnFault(ViewModeService.NotConnected);
         else if (NetworkService.ForceCheckInternetReachability(false)) StateMachine.ApplyState<LoginAuthenticationAdminOnlineState>(login, password);
         else StateMachine.ApplyState<LoginAuthenticationAdminOfflineState>(login, password);
     }
@@ -42,7 +42,7 @@ public sealed class LoginAsAdminState : LoginWithSubViewState<AdminLoginView>
 
     private void OnBtnLoginClick()
     {
-        if (AppModel.Instance.Arena is null) OnFault("Not connected to Corran");
+        if (AppModel.Instance.Arena is null) OnFault(ViewModeService.NotConnected);
         else OnLoginClicked();
     }
 }

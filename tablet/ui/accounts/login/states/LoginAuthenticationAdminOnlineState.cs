@@ -22,7 +22,7 @@ public sealed class LoginAuthenticationAdminOnlineState : LoginAuthenticationAdm
     private void CheckAdministrationAccess(int accountId)
     {
         // the link may have gone since the button was pressed
-        if (AppModel.Instance.Arena is null) Refuse("Not connected to Corran");
+        if (AppModel.Instance.Arena is null) Refuse(ViewModeService.NotConnected);
         else CorranGateway.Instance.Arena.IsAdministrator(accountId).AddListener(new AsyncListener<bool>(OnAnswer, () => OnAnswer(false)));
     }
 

@@ -18,7 +18,7 @@ public sealed class LoginLoadProfileState : LoginState
         var arena = AppModel.Instance.Arena;
         if (arena is null && !AppModel.Instance.IsViewModeEnabled)
         {
-            View.LoginInitView.TxtLoginFaultState.Value = "Not connected to Corran";
+            View.LoginInitView.TxtLoginFaultState.Value = ViewModeService.NotConnected;
             StateMachine.ApplyState<LoginReadyState>();
             return;
         }

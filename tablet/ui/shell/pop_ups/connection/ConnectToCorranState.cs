@@ -1,5 +1,4 @@
 using System;
-using Engine;
 
 namespace Zorvex.CorranCustomer.UI.PopUps.ConnectToCorran;
 

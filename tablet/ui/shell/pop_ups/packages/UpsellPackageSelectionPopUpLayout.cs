@@ -1,5 +1,4 @@
 using Engine;
-using Engine.UI;
 using Zorvex.CorranCustomer.UI.Components;
 using static Engine.UI.Kit;
 
