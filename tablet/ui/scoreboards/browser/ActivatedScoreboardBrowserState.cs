@@ -1,5 +1,9 @@
+using System;
+using System.Collections;
+using Engine;
 using Trevano;
 using Trevano.Core;
+using Trevano.UI;
 using Zorvex.CorranCustomer.Gateway;
 
 namespace Zorvex.CorranCustomer.UI;
@@ -46,7 +50,7 @@ public abstract class ActivatedScoreboardBrowserState : ScoreboardBrowserCommand
 
     private void OnChangedGame(bool replaced)
     {
-        if (IsRunning) SwitchScreen(replaced);
+        if (IsRunning) StartRoutine(SwitchLater(() => SwitchScreen(replaced)));
     }
 
     private void OnGameSessionChanged()
@@ -58,6 +62,13 @@ public abstract class ActivatedScoreboardBrowserState : ScoreboardBrowserCommand
     {
         if (!IsRunning) return;
         Manager.InvokeSessionPlayersUpdatedEvent();
-        if (Manager.Scoreboard.Type == ScoreboardType.OnSessionLeaderBoard) SwitchScreenOnUpdateSessionPLayers();
+        if (Manager.Scoreboard.Type == ScoreboardType.OnSessionLeaderBoard) StartRoutine(SwitchLater(SwitchScreenOnUpdateSessionPLayers));
+    }
+
+    private IEnumerator SwitchLater(Action switchScreen)
+    {
+        // a screen that is on its way may lead the operator away from the scoreboards, which ends this state
+        yield return Wait.Until(static () => UIManager.CurrentSceneController is not null);
+        if (IsRunning) switchScreen();
     }
 }

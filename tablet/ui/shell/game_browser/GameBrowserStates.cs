@@ -1,4 +1,5 @@
 using System.Collections;
+using Engine;
 using Trevano;
 using Trevano.UI;
 
@@ -29,8 +30,7 @@ public abstract class ActivatedGameBrowserState : GameBrowserState
     private IEnumerator SwitchScreen()
     {
         // a screen that is on its way may lead the operator away from the game, which ends this state
-        do yield return null;
-        while (UIManager.CurrentSceneController is null);
+        yield return Wait.Until(static () => UIManager.CurrentSceneController is not null);
         if (IsRunning) Manager.SwitchToCurrentStateScreen(false);
     }
 }

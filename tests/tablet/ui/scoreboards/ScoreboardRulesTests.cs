@@ -111,6 +111,18 @@ public sealed class ScoreboardRulesTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_leaves_the_scoreboards_is_not_called_back_by_the_game()
+    {
+        var arena = SampleLiveGame.Start(Driver, SampleLiveGame.Make(GameStateDto.Playing));
+        Browser.ActivateScoreboardBuilder();
+        Driver.Frames(20);
+        Driver.Tap("back");
+        arena.Notify(new GameStateChangedNotification(SampleLiveGame.Make(GameStateDto.Pausing)));
+        Driver.Frames(20);
+        Assert.IsType<AdminSceneController>(UIManager.CurrentSceneController);
+    }
+
+    [Fact]
     public void All_games_of_a_player_in_the_last_session_count()
     {
         var arena = SampleLiveGame.Start(Driver, SampleLiveGame.Make(GameStateDto.Playing));
