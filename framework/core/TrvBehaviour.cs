@@ -51,6 +51,13 @@ public abstract class TrvBehaviour : Component
         AtRelease(() => signal.Remove(listener));
     }
 
+    /// <inheritdoc cref="Listen(Signal, Action)"/>
+    protected void Listen(Observable model, IObserver listener)
+    {
+        model.AddObserver(listener);
+        AtRelease(() => model.RemoveObserver(listener));
+    }
+
     /// <summary>Does this when the object gives back what it holds.</summary>
     protected void AtRelease(Action release) => (_releases ??= []).Add(release);
 }

@@ -68,8 +68,9 @@ public class ComponentTests : StageTest
         Assert.False(badge.IsReleased);
     }
 
-    private class Listener : TrvComponent
+    private class Listener : TrvComponent, IObserver
     {
+        public readonly Player Model = new();
         public readonly Signal Signal = new();
         public readonly Signal<int> Numbers = new();
         public int Heard { get; private set; }
@@ -78,8 +79,11 @@ public class ComponentTests : StageTest
         {
             Listen(Signal, () => Heard++);
             Listen(Numbers, number => Heard += number);
+            Listen(Model, this);
             AtRelease(() => Heard = -Heard);
         }
+
+        public void OnObjectChanged(Observable observable) => Heard += 10;
     }
 
     [Fact]
@@ -89,9 +93,11 @@ public class ComponentTests : StageTest
         Driver.Frames();
         listener.Signal.Raise();
         listener.Numbers.Raise(2);
+        listener.Model.SetChanged();
         listener.Host.Destroy();
         Driver.Frames();
-        Assert.Equal((false, false, -3), (listener.Signal.HasListeners, listener.Numbers.HasListeners, listener.Heard));
+        listener.Model.SetChanged();
+        Assert.Equal((false, false, -13), (listener.Signal.HasListeners, listener.Numbers.HasListeners, listener.Heard));
     }
 
     private class View<T> : UIViewWithModel<T> where T : class

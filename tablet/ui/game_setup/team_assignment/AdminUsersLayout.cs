@@ -1,7 +1,6 @@
 using System;
 using Engine;
 using Engine.UI;
-using Trevano.UI;
 using Trevano.UI.Controls;
 using Vorbelkantis.UI;
 using Zorvex.CorranCustomer.UI.AdminUsers.Components;

@@ -2,7 +2,6 @@ using System;
 using System.Collections.Generic;
 using System.Linq;
 using Engine;
-using Engine.UI;
 using Trevano.UI;
 using Vorbelkantis.UI.Gallery;
 using Zorvex.Network.ArenaClient.Corran;

@@ -25,13 +25,7 @@ public sealed class EditableTeamInfoView : TeamInfoView
     protected override void OnStart()
     {
         base.OnStart();
-        InptScore.EndEdit.Add(OnScoreEdited);
-    }
-
-    protected override void OnReleaseResources()
-    {
-        InptScore.EndEdit.Remove(OnScoreEdited);
-        base.OnReleaseResources();
+        Listen(InptScore.EndEdit, OnScoreEdited);
     }
 
     protected override void OnApplyModel(TeamModel? model)

@@ -20,9 +20,9 @@ public sealed class GameActiveFinishGameState : GameActiveMainPanelState
         base.OnStart(args);
         View.TxtTittle.Value = Title;
         Panel.ShowResult();
-        Panel.BtnEnableMedals.Clicked.Add(OnSwitchMedalsCorranScreen);
-        Panel.BtnCORRANMedals.Clicked.Add(OnShowCorranMedalsClicked);
-        Panel.BtnCorranLeaderboard.Clicked.Add(OnShowCorranLeaderboardClicked);
+        Listen(Panel.BtnEnableMedals.Clicked, OnSwitchMedalsCorranScreen);
+        Listen(Panel.BtnCORRANMedals.Clicked, OnShowCorranMedalsClicked);
+        Listen(Panel.BtnCorranLeaderboard.Clicked, OnShowCorranLeaderboardClicked);
         GameController.GameResultsReceived += OnGameResultsReceived;
         ShowMedalsAction();
         ShowGameResults();
@@ -30,9 +30,6 @@ public sealed class GameActiveFinishGameState : GameActiveMainPanelState
 
     protected override void OnReleaseResources()
     {
-        Panel.BtnEnableMedals.Clicked.Remove(OnSwitchMedalsCorranScreen);
-        Panel.BtnCORRANMedals.Clicked.Remove(OnShowCorranMedalsClicked);
-        Panel.BtnCorranLeaderboard.Clicked.Remove(OnShowCorranLeaderboardClicked);
         GameController.GameResultsReceived -= OnGameResultsReceived;
         base.OnReleaseResources();
     }

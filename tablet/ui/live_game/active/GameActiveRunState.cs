@@ -40,8 +40,8 @@ public sealed class GameActiveRunState : GameActiveMainPanelState
         GameController.ChangedTeamScore += OnTeamScoreChanged;
         View.TxtTittle.Value = ActiveGame;
         Panel.OnTeamScoreChanged += ChangeTeamScore;
-        Panel.BtnEndGame.Clicked.Add(OnEndGameClicked);
-        Panel.BtnPauseGame.Clicked.Add(OnPauseButtonClicked);
+        Listen(Panel.BtnEndGame.Clicked, OnEndGameClicked);
+        Listen(Panel.BtnPauseGame.Clicked, OnPauseButtonClicked);
         StateMachine.Execute<DetectTeamScoreCommand>();
         ExecuteOn<DetectTimeLeftCommand>(Controller.Host);
         OnGameStateChanged(Model.Game.State);
@@ -52,8 +52,6 @@ public sealed class GameActiveRunState : GameActiveMainPanelState
         GameController.ChangedGameState -= OnGameStateChanged;
         GameController.ChangedTeamScore -= OnTeamScoreChanged;
         Panel.OnTeamScoreChanged -= ChangeTeamScore;
-        Panel.BtnEndGame.Clicked.Remove(OnEndGameClicked);
-        Panel.BtnPauseGame.Clicked.Remove(OnPauseButtonClicked);
         base.OnReleaseResources();
     }
 

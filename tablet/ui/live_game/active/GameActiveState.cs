@@ -25,7 +25,7 @@ public abstract class GameActiveState<T> : GameActiveCommand where T : Component
         View.TabNavigatorActiveGame.SelectView(Panel);
         SetInteractable(true);
         GameController.ChangedGame += OnGameChanged;
-        View.BtnBack.Clicked.Add(OnBackClicked);
+        Listen(View.BtnBack.Clicked, OnBackClicked);
         _isConnected = IsConnected;
         CorranClientAdapter.Instance.StateChanged += OnCorranStateChanged;
     }
@@ -33,7 +33,6 @@ public abstract class GameActiveState<T> : GameActiveCommand where T : Component
     protected override void OnReleaseResources()
     {
         GameController.ChangedGame -= OnGameChanged;
-        View.BtnBack.Clicked.RemoveAll();
         CorranClientAdapter.Instance.StateChanged -= OnCorranStateChanged;
         base.OnReleaseResources();
     }

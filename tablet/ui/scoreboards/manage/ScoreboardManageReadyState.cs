@@ -1,5 +1,4 @@
 using System;
-using System.Collections.Generic;
 using System.Linq;
 using Engine;
 using Trevano.Core;
@@ -15,8 +14,6 @@ public sealed class ScoreboardManageReadyState : ScoreboardManageCommand, IObser
     private const string AllTeams = "All Teams:";
     private const int MostTeamsOfPlayersScoreboard = 2;
 
-    private readonly List<Action> _releases = [];
-
     private static IGameController GameController => CorranCustomer.GameController.Instance;
 
     public void OnObjectChanged(Observable observable)
@@ -30,14 +27,14 @@ public sealed class ScoreboardManageReadyState : ScoreboardManageCommand, IObser
     protected override void OnStart(object?[] args)
     {
         base.OnStart(args);
-        Model.AddObserver(this);
+        Listen(Model, this);
         GameController.ChangedGameState += OnChangedGameState;
-        View.BtnBack.Clicked.Add(Controller.OnBackClick);
-        View.BtnStart.Clicked.Add(StartScoreboard);
+        Listen(View.BtnBack.Clicked, Controller.OnBackClick);
+        Listen(View.BtnStart.Clicked, StartScoreboard);
         foreach (var (type, button) in View.TypeButtons)
         {
             button.Interactable = type.IsOffered();
-            button.Clicked.Add(() => ChooseType(type));
+            Listen(button.Clicked, () => ChooseType(type));
         }
         foreach (var (color, toggle) in View.Teams) Attach(toggle, TeamColors.TeamTypeToColor(color));
         Attach(View.TglShowTime, wanted => Scoreboard.ShowTimer = wanted);
@@ -49,12 +46,7 @@ public sealed class ScoreboardManageReadyState : ScoreboardManageCommand, IObser
 
     protected override void OnReleaseResources()
     {
-        Model.RemoveObserver(this);
         GameController.ChangedGameState -= OnChangedGameState;
-        View.BtnBack.Clicked.RemoveAll();
-        View.BtnStart.Clicked.RemoveAll();
-        foreach (var (_, button) in View.TypeButtons) button.Clicked.RemoveAll();
-        foreach (var release in _releases) release();
         base.OnReleaseResources();
     }
 
@@ -62,7 +54,7 @@ public sealed class ScoreboardManageReadyState : ScoreboardManageCommand, IObser
     {
         void Handle(bool wanted) => ChooseTeam(team, wanted);
         toggle.onValueChanged += Handle;
-        _releases.Add(() => toggle.onValueChanged -= Handle);
+        AtRelease(() => toggle.onValueChanged -= Handle);
     }
 
     private void Attach(ToogleButton toggle, Action<bool> change)
@@ -73,7 +65,7 @@ public sealed class ScoreboardManageReadyState : ScoreboardManageCommand, IObser
             Model.SetChanged();
         }
         toggle.onValueChanged += Handle;
-        _releases.Add(() => toggle.onValueChanged -= Handle);
+        AtRelease(() => toggle.onValueChanged -= Handle);
     }
 
     private void OnChangedGameState(GameStateDto state) => Model.SetChanged();

@@ -1,5 +1,4 @@
 using System;
-using Engine;
 using Engine.UI;
 using Trevano;
 using Trevano.UI;
@@ -43,13 +42,7 @@ public sealed class TeamToggle : TrvComponent
     protected override void OnStart()
     {
         base.OnStart();
-        _button.Clicked.Add(OnClick);
-    }
-
-    protected override void OnReleaseResources()
-    {
-        _button.Clicked.Remove(OnClick);
-        base.OnReleaseResources();
+        Listen(_button.Clicked, OnClick);
     }
 
     private void OnClick() => onValueChanged.SafeInvoke(!_isOn);

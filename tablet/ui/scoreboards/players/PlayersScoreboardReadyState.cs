@@ -12,7 +12,7 @@ public sealed class PlayersScoreboardReadyState : PlayersScoreboardCommand, IObs
     protected override void OnStart(object?[] args)
     {
         base.OnStart(args);
-        View.BackButton.Clicked.Add(Controller.OnBackClick);
+        Listen(View.BackButton.Clicked, Controller.OnBackClick);
         var model = new PlayersScoreboardSceneModel(ScoreboardBrowserUIManager.Instance.Scoreboard);
         if (model.Game is not { } game)
         {
@@ -22,7 +22,7 @@ public sealed class PlayersScoreboardReadyState : PlayersScoreboardCommand, IObs
 
         Controller.Model = model;
         View.GameTitle.Value = game.Name;
-        model.AddObserver(this);
+        Listen(model, this);
         View.Timer.Model = model;
         GameController.ChangedTeamScore += OnTeamScoreChanged;
         GameController.ChangedGame += OnGameChanged;
@@ -35,8 +35,6 @@ public sealed class PlayersScoreboardReadyState : PlayersScoreboardCommand, IObs
 
     protected override void OnReleaseResources()
     {
-        View.BackButton.Clicked.RemoveAll();
-        Controller.Model?.RemoveObserver(this);
         GameController.ChangedTeamScore -= OnTeamScoreChanged;
         GameController.ChangedGame -= OnGameChanged;
         base.OnReleaseResources();

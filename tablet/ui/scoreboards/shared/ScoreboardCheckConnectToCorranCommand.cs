@@ -40,13 +40,12 @@ public sealed class ScoreboardCheckConnectToCorranCommand : StateCommand, IObser
     protected override void OnStart(object?[] args)
     {
         base.OnStart(args);
-        Connection.AddObserver(this);
+        Listen(Connection, this);
         OnObjectChanged(Connection);
     }
 
     protected override void OnReleaseResources()
     {
-        Connection.RemoveObserver(this);
         ClosePopUp();
         base.OnReleaseResources();
     }

@@ -10,19 +10,20 @@ public sealed class ConnectToCorranComponent : TrvComponent, IObserver
 {
     public const string kArenaWifi = "arena wifi";
 
-    private CorranConnectionModel? _connection;
     private int _countOfPopUps;
 
     public ToogleButton Switch { get; init; } = null!;
 
-    public void OnObjectChanged(Observable observable) => Show(_connection!);
+    public void OnObjectChanged(Observable observable) => Show((CorranConnectionModel)observable);
 
     protected override void OnStart()
     {
         base.OnStart();
-        _connection = AppController.Instance.Model?.CorranConnection;
-        _connection?.AddObserver(this);
-        if (_connection is not null) Show(_connection);
+        if (AppController.Instance.Model?.CorranConnection is { } connection)
+        {
+            Listen(connection, this);
+            Show(connection);
+        }
         Listen(Switch.Button.Clicked, OnClick);
         UIManager.PopUpIsOpen += OnPopUpIsOpen;
     }
@@ -31,7 +32,6 @@ public sealed class ConnectToCorranComponent : TrvComponent, IObserver
     {
         base.OnReleaseResources();
         UIManager.PopUpIsOpen -= OnPopUpIsOpen;
-        _connection?.RemoveObserver(this);
     }
 
     private void Show(CorranConnectionModel connection)

@@ -1,5 +1,3 @@
-using System;
-using System.Collections.Generic;
 using Trevano.Core;
 
 namespace Zorvex.CorranCustomer.UI;
@@ -9,37 +7,22 @@ public sealed class AdminFilterUsersCommand : AdminUsersSceneCommand, IObserver
 {
     private const double SecondsBeforeRefresh = 0.3;
 
-    private readonly List<Action> _tabClicks = [];
-    private AdminUsersSceneModel? _model;
-
     public void OnObjectChanged(Observable observable) => RefreshLater();
 
     protected override void OnStart(object?[] args)
     {
         base.OnStart(args);
-        View.DrpSort.ValueChanged.Add(OnSortChanged);
-        View.InptSearch.ValueChanged.Add(OnSearchChanged);
-        View.OnDeckDropdown.ValueChanged.Add(OnDeckChanged);
+        Listen(View.DrpSort.ValueChanged, OnSortChanged);
+        Listen(View.InptSearch.ValueChanged, OnSearchChanged);
+        Listen(View.OnDeckDropdown.ValueChanged, OnDeckChanged);
         for (var i = 0; i < View.TabBtnsFilterUsers.Length; i++)
         {
             var filter = (AdminUsersFilterType)i;
-            _tabClicks.Add(() => ShowTab(filter));
-            View.TabBtnsFilterUsers[i].onClick.Add(_tabClicks[i]);
+            Listen(View.TabBtnsFilterUsers[i].onClick, () => ShowTab(filter));
         }
-        _model = Model;
-        _model.AddObserver(this);
+        Listen(Model, this);
         View.ShowTab(Model.FilterType);
         Refresh();
-    }
-
-    protected override void OnReleaseResources()
-    {
-        base.OnReleaseResources();
-        View.DrpSort.ValueChanged.Remove(OnSortChanged);
-        View.InptSearch.ValueChanged.Remove(OnSearchChanged);
-        View.OnDeckDropdown.ValueChanged.Remove(OnDeckChanged);
-        for (var i = 0; i < _tabClicks.Count; i++) View.TabBtnsFilterUsers[i].onClick.Remove(_tabClicks[i]);
-        _model?.RemoveObserver(this);
     }
 
     protected override void OnScheduledUpdate()

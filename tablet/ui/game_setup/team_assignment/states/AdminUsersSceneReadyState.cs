@@ -16,8 +16,6 @@ public sealed class AdminUsersSceneReadyState() : AdminUsersSceneState(
         ("Order", PlayerDistributionType.Order), ("Balanced", PlayerDistributionType.Balanced), ("Random", PlayerDistributionType.Random),
     ];
 
-    private AdminUsersSceneModel? _model;
-
     public void OnObjectChanged(Observable observable)
     {
         UpdateApplyAndCancel();
@@ -28,15 +26,14 @@ public sealed class AdminUsersSceneReadyState() : AdminUsersSceneState(
     protected override void OnStart(object?[] args)
     {
         base.OnStart(args);
-        _model = Model;
-        _model.AddObserver(this);
-        _model.CurrentUsersProxy!.AddObserver(this);
-        View.BtnCancel.Clicked.Add(OnCancelClick);
-        View.BtnApply.Clicked.Add(OnApplyClick);
-        View.BtnReady.Clicked.Add(OnReadyClick);
+        Listen(Model, this);
+        Listen(Model.CurrentUsersProxy!, this);
+        Listen(View.BtnCancel.Clicked, OnCancelClick);
+        Listen(View.BtnApply.Clicked, OnApplyClick);
+        Listen(View.BtnReady.Clicked, OnReadyClick);
         // a request that was under way when the screen began anew never comes back to free it
         View.BtnReady.Interactable = true;
-        View.TitleListItem.Model = _model.CurrentUsersProxy;
+        View.TitleListItem.Model = Model.CurrentUsersProxy;
         View.TitleListItem.Host.Active = true;
         FillDropdowns();
         UpdateApplyAndCancel();
@@ -45,24 +42,13 @@ public sealed class AdminUsersSceneReadyState() : AdminUsersSceneState(
         EnableTopControls(true);
     }
 
-    protected override void OnReleaseResources()
-    {
-        base.OnReleaseResources();
-        _model?.RemoveObserver(this);
-        _model?.CurrentUsersProxy?.RemoveObserver(this);
-        View.BtnCancel.Clicked.Remove(OnCancelClick);
-        View.BtnApply.Clicked.Remove(OnApplyClick);
-        View.BtnReady.Clicked.Remove(OnReadyClick);
-        View.OrderDropdown.ValueChanged.Remove(OnRuleChosen);
-    }
-
     /// <summary>Nobody is being selected here.</summary>
     protected override void OnPlayerViewCreated(AdminPlayerListItem row, PlayerProxy player) => player.IsSelected = null;
 
     private void FillDropdowns()
     {
         View.OrderDropdown.SetOptions(Rules.Select(static rule => new DropdownOption(rule.Name)));
-        View.OrderDropdown.ValueChanged.Add(OnRuleChosen);
+        Listen(View.OrderDropdown.ValueChanged, OnRuleChosen);
         View.OnDeckDropdown.SetOptions(OnDeckExtensions.OnDeckMap.Select(static deck => new DropdownOption(deck.Key)));
         View.OnDeckDropdown.Value = OnDeckExtensions.OnDeckMap.ToList().FindIndex(deck => deck.Value == Model.OnDeckFilterType);
     }

@@ -32,7 +32,7 @@ public abstract class AdminUsersSceneState(
         EnableButton(View.BtnBulkEdit, isActiveBulk);
         EnableButton(View.BtnMoveTo, isActiveMoveTo);
         EnableButton(View.BtnUpsells, isActiveUpsells);
-        View.BtnBack.Clicked.Add(OnBtnBackClick);
+        Listen(View.BtnBack.Clicked, OnBtnBackClick);
         GameBrowserUIManager.Instance.Activated += OnGameBrowserActivated;
         Controller.PlayerViewCreated += OnPlayerViewCreated;
     }
@@ -40,7 +40,6 @@ public abstract class AdminUsersSceneState(
     protected override void OnReleaseResources()
     {
         base.OnReleaseResources();
-        View.BtnBack.Clicked.Remove(OnBtnBackClick);
         GameBrowserUIManager.Instance.Activated -= OnGameBrowserActivated;
         Controller.PlayerViewCreated -= OnPlayerViewCreated;
         _backConfirmPopUp?.ClosePopUp();

@@ -16,7 +16,7 @@ public sealed class ConnectToCorranProcessingState : ConnectToCorranState, IObse
         PopUp.InptIp.Value = PopUp.CurrentIp = Connection.CorranIp;
         PopUp.InptIp.Interactable = false;
         PopUp.Progress.Active = true;
-        Connection.AddObserver(this);
+        Listen(Connection, this);
         FollowLink();
         if (IsRunning) ShowButton(kCancel, OnCancelClick);
     }
@@ -29,7 +29,6 @@ public sealed class ConnectToCorranProcessingState : ConnectToCorranState, IObse
     protected override void OnReleaseResources()
     {
         base.OnReleaseResources();
-        Connection.RemoveObserver(this);
         PopUp.Progress.Active = false;
     }
 
