@@ -95,8 +95,6 @@ public abstract class Command : ScheduledBehaviour
     /// <summary>The work begins; an exception ends it as a failure.</summary>
     protected abstract void OnStart(object?[] args);
 
-    protected virtual void OnUpdate() { }
-
     protected virtual void OnFinishCommand(bool success) { }
 
     /// <summary>The program came back from the background while the command runs.</summary>

@@ -7,6 +7,7 @@ using Engine;
 using Engine.UI;
 using Tablet.Tests.Arena;
 using Trevano.Core;
+using Vorbelkantis.Tests.UI;
 using Xunit;
 using Zorvex.CorranCustomer;
 
@@ -104,23 +105,16 @@ public sealed class PhotoTests : IDisposable
     {
         var command = Take(fromCamera: true);
         // there is no camera in front: the other one is a step away
-        Driver.Tap("Take");
+        Driver.Await(() => !Driver.CanTap("Take"));
         Driver.Tap("Rotate camera");
-        Press("Take", until: "Retake");
-        Press("Retake", until: "Take");
-        Press("Take", until: "Use");
-        Driver.Tap("Use");
+        Driver.AwaitButton("Take");
+        Assert.Equal(60, Driver.Stage.Find<RawImage>()!.Texture!.Width);
+        foreach (var button in new[] { "Take", "Retake", "Take", "Use" }) Driver.TapWhenReady(button);
 
         Driver.Await(() => command.IsFinishing);
         Assert.True(File.Exists(Path.Combine(_tablet.Folder, "Photos", "photo.png")));
         var photo = command.Texture!;
         Assert.Equal((40, 60, new Color(1, 0, 0), new Color(0, 0, 1)), (photo.Width, photo.Height, photo.GetPixel(0, 0), photo.GetPixel(39, 0)));
-
-        void Press(string button, string until) => Driver.Await(() =>
-        {
-            if (Driver.Shows(button)) Driver.Tap(button);
-            return Driver.Shows(until);
-        });
     }
 
     [Fact]

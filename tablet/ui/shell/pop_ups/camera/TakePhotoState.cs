@@ -20,6 +20,9 @@ public sealed class TakePhotoState : UseCameraState
     private LiveCamera? _camera;
     private bool _isTaking;
 
+    /// <summary>A camera that has only just started has no picture yet.</summary>
+    private bool CanTake => !_isTaking && _camera is { IsPlaying: true, Texture.Version: > 0 };
+
     protected override void OnStart(object?[] args)
     {
         base.OnStart(args);
@@ -32,9 +35,11 @@ public sealed class TakePhotoState : UseCameraState
         StartCamera();
     }
 
-    protected override void OnUpdate()
+    protected override void HandleFrame()
     {
-        base.OnUpdate();
+        base.HandleFrame();
+        if (!IsRunning) return;
+        View.TakePhotoBtn.Interactable = CanTake;
         if (_camera is not { IsPlaying: true } camera) return;
         View.CameraBackground.Texture = camera.Texture;
         View.Fit.Ratio = (float)camera.Width / camera.Height;
@@ -73,8 +78,7 @@ public sealed class TakePhotoState : UseCameraState
 
     private void Take()
     {
-        // a camera that has only just started has no picture yet
-        if (!_isTaking && _camera is { IsPlaying: true, Texture.Version: > 0 } camera) StartRoutine(Take(camera));
+        if (CanTake) StartRoutine(Take(_camera!));
     }
 
     private IEnumerator Take(LiveCamera camera)
