@@ -33,6 +33,13 @@ public sealed class TabletDriver : IDisposable
     public void StartApplication() =>
         Assert.True(Driver.Until(static () => AppController.Instance.IsReady), "the application does not start");
 
+    public void OpenSignIn()
+    {
+        Driver.Stage.Scenes.Load("Login");
+        Assert.True(Driver.Until(() => Driver.Shows("arena wifi")), "the sign-in screen does not open");
+        Driver.Frames(3);
+    }
+
     public void Dispose()
     {
         Driver.Dispose();

@@ -46,17 +46,17 @@ public abstract class PagingScrollRectAdapter<TModel, TView, TBase> : ScrollRect
     public void CompleteFetching(List<TModel>? items)
     {
         if (items is null || !_fetched || items.Count == 0) return;
+        // the rows that come with the page may ask for the next one
+        _fetched = items.Count != _pageSize;
         if (Params.Data is { } data)
         {
             var end = data.Count;
             data.AddRange(items);
-            _fetched = items.Count != _pageSize;
             List.Insert(end, items.Count);
         }
         else
         {
             Params.Data = items;
-            _fetched = items.Count != _pageSize;
             List.Reset(items.Count);
         }
         if (items.Count > _pageSize)

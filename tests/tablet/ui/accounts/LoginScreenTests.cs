@@ -18,8 +18,7 @@ public sealed class LoginScreenTests : IDisposable
     {
         // connected, but it has not said yet which arena it is
         CorranClientAdapter.MakeClient = static _ => new TestClient();
-        Driver.Stage.Scenes.Load("Login");
-        Assert.True(Driver.Until(() => Driver.Shows("arena wifi")), "the sign-in screen does not open");
+        _tablet.OpenSignIn();
     }
 
     private StageDriver Driver => _tablet.Driver;
@@ -29,7 +28,6 @@ public sealed class LoginScreenTests : IDisposable
     [Fact]
     public void A_player_whose_arena_has_gone_reads_so_and_can_go_on()
     {
-        Driver.Frames(3);
         Driver.Stage.Find<LoginSceneController>()!.StateMachine.ApplyState<LoginLoadProfileState>();
         Driver.Frames(3);
         Assert.True(Driver.Shows("Not connected to Corran"));

@@ -25,9 +25,7 @@ public sealed class PopUpTests : IDisposable
     public PopUpTests()
     {
         CorranClientAdapter.MakeClient = _ => _client;
-        Driver.Stage.Scenes.Load("Login");
-        Assert.True(Driver.Until(() => Driver.Shows("arena wifi")), "the sign-in screen does not open");
-        Driver.Frames(3);
+        _tablet.OpenSignIn();
     }
 
     private StageDriver Driver => _tablet.Driver;
