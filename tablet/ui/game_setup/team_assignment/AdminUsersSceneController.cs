@@ -71,7 +71,8 @@ public sealed class AdminUsersSceneController : UICorranCustomerSceneController,
         Game.PlayerAddedToGame += OnPlayerChangedTeam;
         Packages.UpsellPackageAssigned += OnPackageAssigned;
         Packages.UpsellPackageDeassigned += OnPackageDeassigned;
-        StateMachine.ApplyState<AdminUsersSceneInitGameState>();
+        GameBrowserUIManager.Instance.Activated += BeginAnew;
+        BeginAnew();
     }
 
     protected override void HandleLateFrame()
@@ -92,6 +93,14 @@ public sealed class AdminUsersSceneController : UICorranCustomerSceneController,
         Game.PlayerAddedToGame -= OnPlayerChangedTeam;
         Packages.UpsellPackageAssigned -= OnPackageAssigned;
         Packages.UpsellPackageDeassigned -= OnPackageDeassigned;
+        GameBrowserUIManager.Instance.Activated -= BeginAnew;
+    }
+
+    // heard here and not by the states, since the game can change before the next of them has begun
+    private void BeginAnew()
+    {
+        // the operator may be on the way to another screen
+        if (UIManager.CurrentSceneController == this) StateMachine.ApplyState<AdminUsersSceneInitGameState>();
     }
 
     private AdminPlayerListItem MakeRow()

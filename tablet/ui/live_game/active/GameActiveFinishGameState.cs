@@ -24,6 +24,8 @@ public sealed class GameActiveFinishGameState : GameActiveMainPanelState
         Listen(Panel.BtnCORRANMedals.Clicked, OnShowCorranMedalsClicked);
         Listen(Panel.BtnCorranLeaderboard.Clicked, OnShowCorranLeaderboardClicked);
         GameController.GameResultsReceived += OnGameResultsReceived;
+        // a request that was under way when the screen began anew never comes back to free it
+        Panel.BtnEnableMedals.Interactable = true;
         ShowMedalsAction();
         ShowGameResults();
     }
@@ -43,6 +45,7 @@ public sealed class GameActiveFinishGameState : GameActiveMainPanelState
     {
         // the arena shows medals and ranking of a game only once it has its result
         Panel.BtnCORRANMedals.Interactable = Panel.BtnCorranLeaderboard.Interactable = HasResult;
+        Panel.ObjLoading.Active = !HasResult;
         if (CurrentGame is not { } game) return;
         if (game.WinTeamIds is { } teamIds)
             Panel.TxtGameResult.Value = BuildResultMessage([.. teamIds.Select(game.FindTeam).OfType<ActiveGameTeamInfo>().Select(static team => team.Name)]);

@@ -20,8 +20,7 @@ internal static class GameActiveLayout
     private static SceneObject GameActive()
     {
         var title = Title(GameActiveRunState.ActiveGame);
-        var reason = Strong("").Centered().Lines(3).Wide(1200);
-        var unavailable = Middle(Sign(Icon.WifiOff, 112, Theme.Line2), reason);
+        var unavailable = Empty(Icon.Play, "");
         var (game, panel) = GamePanel();
         var tabs = new TabNavigator { Views = [panel, unavailable.Get<LayoutGroup>()!] };
         var view = new GameActiveView
@@ -29,7 +28,6 @@ internal static class GameActiveLayout
             BtnBack = IconButton(Icon.Back),
             TxtTittle = title,
             TabNavigatorActiveGame = tabs,
-            TxtUnavailable = reason,
             UnavailablePanel = unavailable.Get<LayoutGroup>()!,
         };
         var screen = Screen<GameActiveSceneController>(c => c.View = view,
@@ -42,7 +40,6 @@ internal static class GameActiveLayout
 
     private static (SceneObject Root, GameActivePanelView Panel) GamePanel()
     {
-        var loading = Spinner();
         var (timeTitle, time) = (Title("").In(Theme.Text2).Centered(), Label("", TextStyle.DisplayXL).Centered().ShrinkTo(TextStyle.DisplayL));
         var (end, manage, pause) = (Danger(Icon.Stop, "End"), Secondary(Icon.Players, "Manage players"), Primary(Icon.Pause, "Pause"));
         var bar = BottomBar(end, Spacer(), manage, pause.WideFor(GameActivePanelView.BtnPause, GameActivePanelView.BtnUnPause));
@@ -51,7 +48,8 @@ internal static class GameActiveLayout
             Label("", TextStyle.DisplayM).Centered().Lines(4).ShrinkTo(TextStyle.Heading),
             Secondary(Icon.Medal, "Show medals"), Secondary(Icon.Trophy, "Show leaderboard"), Secondary(Icon.Medal, "Enable Medals"),
             Secondary(Icon.Camera, "Post the result"));
-        var resultPart = Column(Space.Xl, result.High(320), Grid(2, Space.M, medals, ranking, switchMedals, post)).InTheMiddle().FillHeight(0.01f);
+        var loading = Row(0, Spacer(), Spinner(), Spacer());
+        var resultPart = Column(Space.Xl, Column(0, result.FillHeight(), loading).High(320), Grid(2, Space.M, medals, ranking, switchMedals, post)).InTheMiddle().FillHeight(0.01f);
         // these come with the screens that they open
         manage.Interactable = post.Interactable = false;
 
@@ -60,9 +58,10 @@ internal static class GameActiveLayout
         {
             BtnEndGame = end,
             BtnPauseGame = pause,
+            PauseLabel = pause.Host.GetInChildren<Text>()!,
             PauseSign = pause.Host.Children[0].Get<Image>()!,
             BtnManagePlayer = manage,
-            ObjLoading = loading.Host,
+            ObjLoading = loading,
             TxtTimeTitle = timeTitle,
             TxtTimeLeft = time,
             LstTeamsLists = lists,
@@ -124,11 +123,16 @@ internal static class GameActiveLayout
     [Sample("game-active-over-many-winners", SampleShapes.Portrait)]
     private static void ShowManyWinners(StageDriver driver) => ShowResult(driver, 6, "Red", "Blue", "Green", "Cyan");
 
+    [Sample("game-active-to-be-decided", SampleShapes.Portrait)]
+    private static void ShowUndecided(StageDriver driver) => Show(driver, SampleLiveGame.Make(GameStateDto.ManualEnd));
+
     [Sample("game-active-offline", SampleShapes.Portrait)]
     private static void ShowOffline(StageDriver driver)
     {
-        Show(driver, SampleLiveGame.Make(GameStateDto.Playing));
-        ((GameActiveSceneController)UIManager.CurrentSceneController!).View.ShowUnavailable(GameActiveInitState.Offline);
+        Show(driver, SampleLiveGame.Make(GameStateDto.Playing)).Disconnect();
+        driver.Frames(10);
+        driver.Tap("Close");
+        driver.Frames(5);
     }
 
     private static void ShowResult(StageDriver driver, int teams, params string[] winners)

@@ -25,8 +25,11 @@ public sealed class GameActivePanelView : TrvComponentWithModel<GameActiveModel>
 
     public required Button BtnEndGame { get; init; }
     public required Button BtnPauseGame { get; init; }
+    public required Text PauseLabel { get; init; }
     public required Image PauseSign { get; init; }
     public required Button BtnManagePlayer { get; init; }
+
+    /// <summary>Turns until the result is there.</summary>
     public required SceneObject ObjLoading { get; init; }
 
     /// <summary>Names what <see cref="TxtTimeLeft"/> counts.</summary>
@@ -80,7 +83,7 @@ public sealed class GameActivePanelView : TrvComponentWithModel<GameActiveModel>
     protected override void OnModelChanged(GameActiveModel model)
     {
         if (model.GameTime >= 0) ShowTimeLeft(model);
-        BtnPauseGame.Host.GetInChildren<Text>()!.Value = model.IsPaused ? BtnUnPause : BtnPause;
+        PauseLabel.Value = model.IsPaused ? BtnUnPause : BtnPause;
         PauseSign.Sprite = model.IsPaused ? Icon.Play : Icon.Pause;
     }
 

@@ -1,5 +1,6 @@
 using System;
 using System.Collections.Generic;
+using Engine;
 using Trevano.Core;
 using Trevano.UI;
 using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
@@ -14,6 +15,8 @@ public sealed class GameActiveRunState : GameActiveMainPanelState
 {
     public const string ActiveGame = "Active Game";
 
+    private const string WinnerToCome =
+        "The arena waits for somebody to choose the winner,\nwhich can not be done here yet. A new game ends this one.";
     private const string NoGame = "The game is not active any more";
     private const string EndFault = "The game has not ended. Please try again";
     private const string PauseFault = "The game has not been paused. Please try again";
@@ -29,16 +32,8 @@ public sealed class GameActiveRunState : GameActiveMainPanelState
     protected override void OnStart(object?[] args)
     {
         base.OnStart(args);
-        if (!AppModel.Instance.CorranConnection.IsOnline || Model.Game != CurrentGame)
-        {
-            // nobody listened between the state before and this one
-            StateMachine.ApplyState<GameActiveInitState>();
-            return;
-        }
-
         GameController.ChangedGameState += OnGameStateChanged;
         GameController.ChangedTeamScore += OnTeamScoreChanged;
-        View.TxtTittle.Value = ActiveGame;
         Panel.OnTeamScoreChanged += ChangeTeamScore;
         Listen(Panel.BtnEndGame.Clicked, OnEndGameClicked);
         Listen(Panel.BtnPauseGame.Clicked, OnPauseButtonClicked);
@@ -73,10 +68,15 @@ public sealed class GameActiveRunState : GameActiveMainPanelState
     private void OnGameStateChanged(GameStateDto state)
     {
         if (!IsRunning) return;
-        var isUnderWay = state is GameStateDto.Playing or GameStateDto.Pausing or GameStateDto.Paused or GameStateDto.Resuming;
-        Panel.BtnEndGame.Host.Active = Panel.BtnPauseGame.Host.Active = isUnderWay;
-        Panel.ObjLoading.Active = state == GameStateDto.Finishing;
-        if (state is GameStateDto.Finishing or GameStateDto.GameOver) StateMachine.ApplyState<GameActiveFinishGameState>();
+        if (state is GameStateDto.Finishing or GameStateDto.GameOver)
+        {
+            StateMachine.ApplyState<GameActiveFinishGameState>();
+            return;
+        }
+
+        View.TxtTittle.Value = ActiveGame;
+        Panel.BtnEndGame.Host.Active = Panel.BtnPauseGame.Host.Active = state == GameStateDto.Playing || state.IsPause();
+        if (state == GameStateDto.ManualEnd) View.ShowUnavailable(Icon.Trophy, WinnerToCome);
         else Panel.ShowGame();
     }
 

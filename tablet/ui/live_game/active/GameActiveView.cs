@@ -1,3 +1,4 @@
+using Engine;
 using Engine.UI;
 using Trevano.UI;
 using Trevano.UI.Controls;
@@ -11,15 +12,13 @@ public sealed class GameActiveView : TrvComponent
     public required Text TxtTittle { get; init; }
     public required TabNavigator TabNavigatorActiveGame { get; init; }
 
-    /// <summary>Stands in the place of a game that can not be shown, and says why.</summary>
-    public required Text TxtUnavailable { get; init; }
-
-    /// <summary>The panel with <see cref="TxtUnavailable"/>.</summary>
+    /// <summary>Stands in the place of a game that can not be shown or steered, and says why.</summary>
     public required LayoutGroup UnavailablePanel { get; init; }
 
-    public void ShowUnavailable(string reason)
+    public void ShowUnavailable(Sprite sign, string reason)
     {
-        TxtUnavailable.Value = reason;
+        UnavailablePanel.Host.GetInChildren<Image>()!.Sprite = sign;
+        UnavailablePanel.Host.GetInChildren<Text>()!.Value = reason;
         TabNavigatorActiveGame.SelectView(UnavailablePanel);
     }
 }

@@ -1,5 +1,6 @@
 using System;
 using System.Collections.Generic;
+using System.Linq;
 using System.Net;
 using Engine;
 using Engine.UI;
@@ -212,6 +213,22 @@ public sealed class GameRulesTests : IDisposable
         foreach (var row in Driver.Stage.FindAll<AdminPlayerListItem>()) Driver.Tap(row.playerListItem.flashGunButton);
         Driver.Frames();
         Assert.Equal([5, 9], flashed);
+    }
+
+    [Fact]
+    public void The_teams_are_filled_as_the_arena_last_told_whenever_that_was()
+    {
+        OpenGame(GameStateDto.Initiated);
+        for (var frames = 0; frames < 25; frames++)
+        {
+            CorranCustomerUIManager.LoadScene(typeof(AdminUsersSceneController));
+            Driver.Frames(frames);
+            var game = Game("game", GameStateDto.Initiated, Team("A", Player(frames)));
+            _arena.Answers[GET_ACTIVE_GAME] = request => new GetActiveGameResponse { Id = request.Id, Game = game };
+            Stage.Post(() => _arena.Notify(new GameStateChangedNotification(game)));
+            Driver.Frames(30);
+            Assert.Equal($"Player {frames}", ((AdminUsersSceneController)UIManager.CurrentSceneController!).Model!.CurrentUsersProxy!.Values.Single().Nickname);
+        }
     }
 
     [Fact]

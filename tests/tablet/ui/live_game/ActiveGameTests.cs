@@ -50,11 +50,14 @@ public sealed class ActiveGameTests : OperatorTests
         Driver.Tap("End");
         Driver.Await("Game Over");
         Assert.False(Driver.CanTap("Show medals"));
+        // the result comes first
+        Arena.Tell("ignore ENABLE_MEDALS");
+        Driver.Tap("Enable Medals");
         Arena.Tell("step 5");
         Driver.Await(HasWinner);
         Driver.TapWhenReady("Show medals");
         Driver.Tap("Show leaderboard");
-        Driver.Tap("Enable Medals");
+        Driver.TapWhenReady("Enable Medals");
         Driver.AwaitButton("Disable Medals");
         Driver.Tap("back");
         Driver.Await<AdminSceneController>();
@@ -73,6 +76,19 @@ public sealed class ActiveGameTests : OperatorTests
         Driver.AwaitButton("back");
         Driver.Tap(button);
         Driver.Await(button == "End" ? "Game Over" : "Resume");
+    }
+
+    [Fact]
+    public void A_game_that_waits_for_its_winner_ends_when_a_new_one_is_wanted()
+    {
+        Arena.Tell("state ManualEnd");
+        Driver.Await("The arena waits for somebody to choose the winner,\nwhich can not be done here yet. A new game ends this one.");
+        Driver.Tap("back");
+        Driver.TapWhenReady("Create new game");
+        Driver.TapWhenReady("Confirm");
+        AwaitState(GameStateDto.Finishing);
+        Arena.Tell("step 5");
+        Driver.Await(static () => !GameController.Instance.HasActiveGame);
     }
 
     [Fact]
@@ -98,7 +114,7 @@ public sealed class ActiveGameTests : OperatorTests
     public void The_game_comes_back_with_the_link()
     {
         Arena.Tell("down");
-        Driver.Await("Not connected to the arena. The game comes back with the connection.");
+        Driver.Await("Not connected to the arena.\nThe game comes back with the connection.");
         Driver.Tap("Close");
         Arena.Tell("up");
         Driver.AwaitButton("Pause", speed: 10);

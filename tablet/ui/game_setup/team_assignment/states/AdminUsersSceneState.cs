@@ -33,14 +33,12 @@ public abstract class AdminUsersSceneState(
         EnableButton(View.BtnMoveTo, isActiveMoveTo);
         EnableButton(View.BtnUpsells, isActiveUpsells);
         Listen(View.BtnBack.Clicked, OnBtnBackClick);
-        GameBrowserUIManager.Instance.Activated += OnGameBrowserActivated;
         Controller.PlayerViewCreated += OnPlayerViewCreated;
     }
 
     protected override void OnReleaseResources()
     {
         base.OnReleaseResources();
-        GameBrowserUIManager.Instance.Activated -= OnGameBrowserActivated;
         Controller.PlayerViewCreated -= OnPlayerViewCreated;
         _backConfirmPopUp?.ClosePopUp();
     }
@@ -73,8 +71,6 @@ public abstract class AdminUsersSceneState(
         group.Alpha = isEnabled ? 1 : 0;
         group.Interactable = group.BlocksRaycasts = isEnabled;
     }
-
-    private void OnGameBrowserActivated() => Controller.StateMachine.ApplyState<AdminUsersSceneInitGameState>();
 
     private void OnBackConfirmClosed(UIPopUpController popUp)
     {
