@@ -57,7 +57,6 @@ public sealed class AdminUsersSceneController : UICorranCustomerSceneController,
     public void ReleaseModel()
     {
         Model?.CurrentUsersProxy?.Dispose();
-        Model?.UsersProxy?.Dispose();
         Model = null;
     }
 

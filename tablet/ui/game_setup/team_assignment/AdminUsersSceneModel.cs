@@ -10,9 +10,8 @@ public sealed class AdminUsersSceneModel : DomainObject
     /// <summary>Takes in who leaves a team.</summary>
     public const int DefaultDeckId = 1;
 
-    /// <summary>The list on show.</summary>
-    public AdminUsersProxy? CurrentUsersProxy { get; set; }
-    public AdminSortedUsersProxy? UsersProxy { get; set; }
+    /// <summary>None until they are loaded.</summary>
+    public AdminSortedUsersProxy? CurrentUsersProxy { get; set; }
     public string GameId { get; set; } = "";
 
     /// <summary>There while the changes are on their way to the arena.</summary>
@@ -87,7 +86,7 @@ public sealed class AdminUsersSceneModel : DomainObject
         ClearDataAboutPlayer(player.Id);
         var isInGame = player.Location == PlayerProxy.PlayerLocation.InGame;
         (isInGame ? Result.PlayersRemovedFromGame : Result.PlayersRemovedFromPool).Add(player.Id);
-        UsersProxy!.RemovePlayerFromPool(player.Id);
+        CurrentUsersProxy!.RemovePlayerFromPool(player.Id);
         SetChangedAndCommit();
     }
 

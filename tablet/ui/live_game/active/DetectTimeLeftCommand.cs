@@ -1,6 +1,4 @@
-using System;
 using Trevano.Core;
-using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
 
 namespace Zorvex.CorranCustomer.UI;
 
@@ -26,13 +24,9 @@ public sealed class DetectTimeLeftCommand : GameActiveCommand
     private void RefreshData()
     {
         if (GameController.CurrentGame is not { } game) return;
-        var (model, time) = (Model, game.TimeInfo);
-        model.IsPaused = game.State is GameStateDto.Pausing or GameStateDto.Paused or GameStateDto.Resuming;
-        // the clock of a paused game stands where the arena stopped it, however long ago that was
-        var elapsed = model.IsPaused ? time.ElapsedPlayingTime : time.CalculateCurrentGameDuration();
-        var delay = model.IsPaused ? Math.Max(0, time.TotalStartDelay - time.ElapsedStartDelay) : time.CalculateRemaningStartDelay();
-        model.GameTime = (int)(time.TotalGameDuration >= 1 ? Math.Max(0, time.TotalGameDuration - elapsed) : elapsed);
-        model.RemainingStartDelay = (int)delay;
-        model.SetChanged();
+        Model.IsPaused = game.State.IsPause();
+        Model.GameTime = game.CalculateShownTime();
+        Model.RemainingStartDelay = game.CalculateShownStartDelay();
+        Model.SetChanged();
     }
 }

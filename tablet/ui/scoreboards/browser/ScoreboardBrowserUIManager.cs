@@ -13,8 +13,6 @@ namespace Zorvex.CorranCustomer.UI;
 /// </summary>
 public sealed class ScoreboardBrowserUIManager : Singleton<ScoreboardBrowserUIManager>, IStateMachineContainer
 {
-    private const int MostTeamsOfPlayersScoreboard = 2;
-
     /// <summary>They are about no single game, and so leave the choice of teams alone.</summary>
     private static readonly ScoreboardType[] PeriodicScoreboards =
         [ScoreboardType.OnSessionLeaderBoard, ScoreboardType.DailyLeaderBoard, ScoreboardType.WeeklyLeaderBoard, ScoreboardType.MonthlyLeaderBoard];
@@ -101,12 +99,12 @@ public sealed class ScoreboardBrowserUIManager : Singleton<ScoreboardBrowserUIMa
     private HashSet<Color> ApplyPreferredTeamsSelection(HashSet<Color> teams)
     {
         var preferred = Scoreboard.PreferredPlayersScoreboardTeamsColors;
-        if (preferred.Count == 0) return [.. teams.Take(MostTeamsOfPlayersScoreboard)];
+        if (preferred.Count == 0) return [.. teams.Take(PlayersScoreboardSceneModel.MostTeams)];
         var common = teams.Where(preferred.Contains).ToList();
         return common.Count switch
         {
             0 => [.. teams.Take(preferred.Count)],
-            1 when preferred.Count == MostTeamsOfPlayersScoreboard => [teams.First(), common[0]],
+            1 when preferred.Count == PlayersScoreboardSceneModel.MostTeams => [teams.First(), common[0]],
             _ => [.. common],
         };
     }

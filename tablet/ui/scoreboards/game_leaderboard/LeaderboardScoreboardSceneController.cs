@@ -8,5 +8,4 @@ namespace Zorvex.CorranCustomer.UI;
 [WaitForAppReadyTrigger]
 [ActivateScene]
 [GameViewerScene]
-[ActivateScoreboardBrowserWithGameViewer(ScoreboardType.OnGameLeaderBoard)]
 public sealed class LeaderboardScoreboardSceneController : UILandscapeSceneController;

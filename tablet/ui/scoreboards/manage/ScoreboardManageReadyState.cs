@@ -12,7 +12,6 @@ public sealed class ScoreboardManageReadyState : ScoreboardManageCommand, IObser
 {
     private const string SelectTeam = "Select Team:";
     private const string AllTeams = "All Teams:";
-    private const int MostTeamsOfPlayersScoreboard = 2;
 
     private static IGameController GameController => CorranCustomer.GameController.Instance;
 
@@ -133,7 +132,7 @@ public sealed class ScoreboardManageReadyState : ScoreboardManageCommand, IObser
 
     private static int MostTeamsOf(ScoreboardType type) => type switch
     {
-        ScoreboardType.PlayersScore => MostTeamsOfPlayersScoreboard,
+        ScoreboardType.PlayersScore => PlayersScoreboardSceneModel.MostTeams,
         ScoreboardType.SquadScore => 1,
         _ => int.MaxValue,
     };

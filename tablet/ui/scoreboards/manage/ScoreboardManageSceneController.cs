@@ -8,7 +8,6 @@ namespace Zorvex.CorranCustomer.UI;
 [DecorCorranConnection]
 [DetectCorranReachability]
 [ScreenAutoOrientation]
-[ActivateScoreboardBrowserWithBuilder]
 [ActivateScene]
 public sealed class ScoreboardManageSceneController : UICorranCustomerSceneController
 {

@@ -8,5 +8,4 @@ namespace Zorvex.CorranCustomer.UI;
 [WaitForAppReadyTrigger]
 [ActivateScene]
 [GameViewerScene]
-[ActivateScoreboardBrowserWithGameViewer(ScoreboardType.Medals)]
 public sealed class MedalsScoreboardSceneController : UILandscapeSceneController;

@@ -45,7 +45,6 @@ public sealed class PlayersScoreboardReadyState : PlayersScoreboardCommand, IObs
     private void OnGameChanged(bool replaced)
     {
         Model.UpdateTeams();
-        Model.UpdatePlayersList();
         Model.SetChanged();
     }
 

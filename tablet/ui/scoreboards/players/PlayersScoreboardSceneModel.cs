@@ -10,13 +10,11 @@ public sealed class PlayersScoreboardSceneModel : BaseScoreboardSceneModel
 {
     /// <summary>So many rows fit on the screen.</summary>
     public const int RowsAtScreenAllowed = 8;
-    private const int MostTeams = 2;
 
-    public PlayersScoreboardSceneModel(ScoreboardModel scoreboard) : base(scoreboard)
-    {
-        TeamsInGame = [.. Game?.Teams ?? []];
-        UpdatePlayersList();
-    }
+    /// <summary>So many teams do.</summary>
+    public const int MostTeams = 2;
+
+    public PlayersScoreboardSceneModel(ScoreboardModel scoreboard) : base(scoreboard) => TeamsInGame = [.. Game?.Teams ?? []];
 
     public List<ActiveGameTeamInfo> TeamsInGame { get; private set; }
 
@@ -30,16 +28,8 @@ public sealed class PlayersScoreboardSceneModel : BaseScoreboardSceneModel
 
     public void UpdatePlayersList()
     {
-        if (Game is not { } game) return;
         TeamColorToPlayerList.Clear();
-        foreach (var color in ShownTeams)
-        {
-            var team = FindTeam(color);
-            var players = game.Players
-                .Where(player => player.TeamId == team?.Id && !player.CurrentState.IsDeferred())
-                .Select(player => new ScorePlayerModel(player, team));
-            TeamColorToPlayerList[color] = [.. players.Order()];
-        }
+        foreach (var color in ShownTeams) TeamColorToPlayerList[color] = FindTeam(color) is { } team ? [.. Players(team).Order()] : [];
     }
 
     /// <summary>A game that is over keeps the teams it had on the screen.</summary>
@@ -47,4 +37,8 @@ public sealed class PlayersScoreboardSceneModel : BaseScoreboardSceneModel
     {
         if (Game is { State: GameStateDto.Playing } game) TeamsInGame = [.. game.Teams];
     }
+
+    private IEnumerable<ScorePlayerModel> Players(ActiveGameTeamInfo team) => Game!.Players
+        .Where(player => player.TeamId == team.Id && !player.CurrentState.IsDeferred())
+        .Select(player => new ScorePlayerModel(player, team));
 }

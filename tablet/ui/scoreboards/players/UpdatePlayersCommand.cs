@@ -37,13 +37,13 @@ public sealed class UpdatePlayersCommand : PlayersScoreboardCommand
     private void OnPlayerChanged(ActiveGamePlayerInfo player)
     {
         if (!IsRunning) return;
-        Model.UpdatePlayersList();
         Model.SetChanged();
         ShowPlayers();
     }
 
     private void ShowPlayers()
     {
+        Model.UpdatePlayersList();
         foreach (var (team, list) in Lists) UpdatePlayersInTable(team, list.ScrollAdapter);
         View.NoPlayers.Active = Lists.All(static shown => shown.List.ScrollAdapter.Rows.Count == 0);
     }

@@ -1,5 +1,3 @@
-using System;
-using Trevano;
 using Trevano.Core;
 using Trevano.UI;
 using Zorvex.CorranCustomer.UI.PopUps.Scoreboards;
@@ -12,12 +10,6 @@ public sealed class ScoreboardCheckConnectToCorranCommand : StateCommand, IObser
     private ScoreboardConnectToCorranLostPopUpController? _popUpController;
     private bool _corranConnection = true;
 
-    /// <summary>To be set right after the command was made.</summary>
-    public Action? OnConnectionLost { get; set; }
-
-    /// <inheritdoc cref="OnConnectionLost"/>
-    public Action? OnConnected { get; set; }
-
     private static CorranConnectionModel Connection => AppModel.Instance.CorranConnection;
 
     public void OnObjectChanged(Observable observable)
@@ -26,15 +18,11 @@ public sealed class ScoreboardCheckConnectToCorranCommand : StateCommand, IObser
         _corranConnection = Connection.IsOnline;
         if (_corranConnection)
         {
-            OnConnected.SafeInvoke();
             ClosePopUp();
+            return;
         }
-        else
-        {
-            OnConnectionLost.SafeInvoke();
-            _popUpController = UIManager.OpenPopUp<ScoreboardConnectToCorranLostPopUpController>();
-            _popUpController.Closed += _ => _popUpController = null;
-        }
+        _popUpController = UIManager.OpenPopUp<ScoreboardConnectToCorranLostPopUpController>();
+        _popUpController.Closed += _ => _popUpController = null;
     }
 
     protected override void OnStart(object?[] args)

@@ -1,6 +1,4 @@
-using System;
 using Trevano.Core;
-using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
 
 namespace Zorvex.CorranCustomer.UI;
 
@@ -27,13 +25,10 @@ public sealed class ScoreboardTimerCommand : StateCommand
 
     private void Refresh(bool isFirst)
     {
-        if (_model.Game is not { TimeInfo: var time } game) return;
+        if (_model.Game is not { } game) return;
         var before = (_model.GameTime, _model.RemainingStartDelay, _model.IsPaused);
-        // only the clock of a game in play has gone on since the arena told of it
-        var isPlaying = game.State == GameStateDto.Playing;
-        if (isPlaying) _model.RemainingStartDelay = (int)time.CalculateRemaningStartDelay();
-        var duration = isPlaying ? time.CalculateCurrentGameDuration() : time.ElapsedPlayingTime;
-        _model.GameTime = (int)(time.TotalGameDuration > 0 ? Math.Max(0, time.TotalGameDuration - duration) : duration);
+        _model.GameTime = game.CalculateShownTime();
+        _model.RemainingStartDelay = game.CalculateShownStartDelay();
         _model.IsPaused = game.State.IsPause();
         if (isFirst || before != (_model.GameTime, _model.RemainingStartDelay, _model.IsPaused)) _model.SetChanged();
     }

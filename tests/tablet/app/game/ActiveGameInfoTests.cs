@@ -119,6 +119,20 @@ public sealed class ActiveGameInfoTests : IDisposable
     }
 
     [Theory]
+    [InlineData(GameStateDto.Playing, 300, 240)]
+    [InlineData(GameStateDto.Playing, 580, 0)]
+    [InlineData(GameStateDto.Paused, 300, 300)]
+    [InlineData(GameStateDto.GameOver, 300, 300)]
+    public void A_clock_stands_unless_the_game_is_played(GameStateDto state, double played, int shown)
+    {
+        var record = Game("g", state);
+        record.Time = new GameTimeDto { ElapsedPlayingTime = played };
+        var game = Read(record);
+        _time.Advance(60);
+        Assert.Equal(shown, game.CalculateShownTime());
+    }
+
+    [Theory]
     [InlineData(null, Playing, false, "deck")]
     [InlineData("red", Unknown, false, "deck")]
     [InlineData("red", Ready, false, "deferred")]

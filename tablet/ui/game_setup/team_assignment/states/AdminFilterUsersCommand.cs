@@ -50,6 +50,6 @@ public sealed class AdminFilterUsersCommand : AdminUsersSceneCommand, IObserver
 
     private void RefreshLater() => ScheduleUpdate(SecondsBeforeRefresh, repeat: false);
 
-    private void Refresh() => Model.UsersProxy!.ApplySort(
+    private void Refresh() => Model.CurrentUsersProxy!.ApplySort(
         View.InptSearch.Value, Model.FilterType, Model.OnDeckFilterType, (AdminUsersSortType)View.DrpSort.Value);
 }

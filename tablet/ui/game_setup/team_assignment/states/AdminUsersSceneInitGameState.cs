@@ -76,7 +76,7 @@ public sealed class AdminUsersSceneInitGameState : AdminUsersSceneState
         if (!IsRunning) return;
         var players = new AdminSortedUsersProxy(AppModel.Instance.Arena?.Id ?? 0, _game!, pool);
         players.ApplySort(View.InptSearch.Value, Model.FilterType, Model.OnDeckFilterType, (AdminUsersSortType)View.DrpSort.Value);
-        Model.CurrentUsersProxy = Model.UsersProxy = players;
+        Model.CurrentUsersProxy = players;
         View.LstUsers.ListController = Controller;
         View.TitleListItem.Teams = players.Teams;
         Controller.StateMachine.ApplyState<AdminUsersSceneReadyState>();
