@@ -165,6 +165,10 @@ public sealed class GameController : TrvBehaviour, IStateMachineContainer, IGame
     private static string Identify(ActiveGameInfo? game) =>
         game?.GameId ?? throw new InvalidOperationException("There is no game");
 
+    /// <summary>The arena has told how the game ended when it was asked for the previous one.</summary>
+    private bool IsEndKnown(ActiveGameInfo game) =>
+        PreviousGame?.GameId == game.GameId && PreviousGame.TimeInfo.SynchronizationTime > game.TimeInfo.SynchronizationTime;
+
     private void ChangeGame(ActiveGameInfo? game)
     {
         var isReplaced = (CurrentGame, game) switch
@@ -173,7 +177,7 @@ public sealed class GameController : TrvBehaviour, IStateMachineContainer, IGame
             ({ } current, { Players.Count: 0 } next) => current.GameId != next.GameId,
             _ => true,
         };
-        if (isReplaced && CurrentGame is { IsGameStarted: true }) PreviousGame = CurrentGame;
+        if (isReplaced && CurrentGame is { IsGameStarted: true } && !IsEndKnown(CurrentGame)) PreviousGame = CurrentGame;
         CurrentGame = game;
         ChangedGame.SafeInvoke(isReplaced);
     }

@@ -14,7 +14,7 @@ public sealed class ScoreRow
     public ScoreRow()
     {
         Avatar = Avatar(Height, 0);
-        Nickname = Title("").Lines(3).ShrinkTo(TextStyle.Caption);
+        Nickname = Title("").ShrinkTo(TextStyle.Caption);
         Type = Caption("").Hidden();
         var kills = Value("K:", 128, out var k);
         var deaths = Value("D:", 128, out var d);
@@ -50,7 +50,7 @@ public sealed class ScoreRow
     {
         Type.Value = type;
         Type.Host.Active = type.Length > 0;
-        Nickname.Style = type.Length > 0 ? TextStyle.Heading : TextStyle.Title;
+        (Nickname.Style, Nickname.MaxLines) = type.Length > 0 ? (TextStyle.Heading, 1) : (TextStyle.Title, 3);
     }
 
     private static SceneObject Value(string letter, float width, out Text number)

@@ -83,6 +83,8 @@ internal static class PlayersScoreboardLayout
     {
         var (title, list) = (Heading(""), List(ScoreRow.Height));
         (list.Spacing, list.Elastic, list.Padding) = (PlayersScoreboardPlayersScrollRectAdapter.RowGap, false, default);
+        // it would lie between the lists, and whoever looks at a scoreboard is out of its reach
+        list.Host.GetInChildren<ScrollBar>()!.Host.Hidden();
         var adapter = list.Host.Add(new PlayersScoreboardPlayersScrollRectAdapter { CellsInRow = cellsInRow });
         // the box ends between two rows
         const float height = PlayersScoreboardSceneModel.RowsAtScreenAllowed * (ScoreRow.Height + PlayersScoreboardPlayersScrollRectAdapter.RowGap);
@@ -91,6 +93,14 @@ internal static class PlayersScoreboardLayout
 
     [Sample("players-scoreboard", SampleShapes.Landscape)]
     private static void ShowTwoTeams(StageDriver driver) => Show(driver, SampleLiveGame.Make(GameStateDto.Playing, teams: 3, hasLongNames: true));
+
+    [Sample("players-scoreboard-scrolled", SampleShapes.Landscape)]
+    private static void ShowScrolled(StageDriver driver)
+    {
+        ScoreboardBrowserUIManager.Instance.Scoreboard.ShowAutoScroll = true;
+        Show(driver, SampleLiveGame.Make(GameStateDto.Playing, playersInTeam: 20));
+        driver.Seconds(4);
+    }
 
     [Sample("players-scoreboard-one-team", SampleShapes.Landscape)]
     private static void ShowOneTeam(StageDriver driver) => Show(driver, SampleLiveGame.Make(GameStateDto.Playing, teams: 1, playersInTeam: 40, hasLongNames: true));

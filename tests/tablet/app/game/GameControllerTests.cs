@@ -136,6 +136,17 @@ public sealed class GameControllerTests : IDisposable
     }
 
     [Fact]
+    public void The_end_of_a_game_that_nobody_heard_is_known_when_the_link_is_back()
+    {
+        _tablet.Follow(Joined("g", Playing));
+        Connection(CorranClientState.Disconnected);
+        Connection(CorranClientState.Connected);
+        _tablet.Answer(GET_PREVIOUS_GAME, Joined("g", GameOver));
+        _tablet.Answer(GET_ACTIVE_GAME, null);
+        Assert.Equal((null, GameOver), (Controller.CurrentGame, Controller.PreviousGame!.State));
+    }
+
+    [Fact]
     public void A_game_created_between_two_states_is_followed()
     {
         HearThatThereIsNoGame();

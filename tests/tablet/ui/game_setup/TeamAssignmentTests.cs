@@ -172,6 +172,7 @@ public sealed class TeamAssignmentTests : OperatorTests
         Driver.Tap("Close");
         Driver.Frames(3);
         Driver.Tap("Ready");
+        Driver.TapWhenReady("Confirm");
         CloseWarning("The arena server does not answer. Please try again");
         Assert.True(Driver.CanTap("Ready"));
         Driver.Tap("Apply");
@@ -191,11 +192,14 @@ public sealed class TeamAssignmentTests : OperatorTests
     public void Leaving_with_changes_takes_a_second_thought()
     {
         Press(Find(player => player.TeamId is null), 0);
-        Driver.Tap("back");
-        Driver.Frames(3);
-        Driver.Tap(Driver.Stage.FindAll<Button>().Last(button => button.Host.GetInChildren<Text>()?.Value == "Cancel"));
-        Driver.Frames(3);
-        Assert.True(Driver.CanTap("Apply"));
+        foreach (var way in new[] { "Ready", "back" })
+        {
+            Driver.Tap(way);
+            Driver.Frames(3);
+            Driver.Tap(Driver.Stage.FindAll<Button>().Last(button => button.Host.GetInChildren<Text>()?.Value == "Cancel"));
+            Driver.Frames(3);
+            Assert.True(Driver.CanTap("Apply") && Driver.CanTap("Ready"));
+        }
 
         Driver.Tap("back");
         Driver.Frames(3);

@@ -84,6 +84,12 @@ public sealed class AdminUsersSceneReadyState() : AdminUsersSceneState(
 
     private void OnReadyClick()
     {
+        if (Model.Result.IsEmpty) SetUpGame();
+        else AskToGiveUpChanges(SetUpGame);
+    }
+
+    private void SetUpGame()
+    {
         // the game is gone, and the screen is about to notice
         if (GameController.Instance.CurrentGame is null) return;
         View.BtnReady.Interactable = false;

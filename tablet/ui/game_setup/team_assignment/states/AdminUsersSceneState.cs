@@ -1,5 +1,5 @@
+using System;
 using Engine.UI;
-using Trevano.UI;
 using Zorvex.CorranCustomer.UI.AdminUsers.Components;
 using Zorvex.CorranCustomer.UI.PopUps.Confirm;
 
@@ -45,13 +45,18 @@ public abstract class AdminUsersSceneState(
 
     protected virtual void OnBtnBackClick()
     {
-        if (Model.Result.IsEmpty)
-        {
-            Controller.LoadScene<GameLobbyController>();
-            return;
-        }
+        if (Model.Result.IsEmpty) Controller.LoadScene<GameLobbyController>();
+        else AskToGiveUpChanges(Controller.LoadPreviousScene);
+    }
+
+    protected void AskToGiveUpChanges(Action leave)
+    {
         _backConfirmPopUp = Controller.OpenPopUp<ConfirmPopUpController>(BackConfirmParams);
-        _backConfirmPopUp.Closed += OnBackConfirmClosed;
+        _backConfirmPopUp.Closed += popUp =>
+        {
+            _backConfirmPopUp = null;
+            if (popUp.Result is true) leave();
+        };
     }
 
     /// <summary>A row is about to show a player.</summary>
@@ -70,11 +75,5 @@ public abstract class AdminUsersSceneState(
         var group = button.Host.Get<CanvasGroup>()!;
         group.Alpha = isEnabled ? 1 : 0;
         group.Interactable = group.BlocksRaycasts = isEnabled;
-    }
-
-    private void OnBackConfirmClosed(UIPopUpController popUp)
-    {
-        _backConfirmPopUp = null;
-        if (popUp.Result is true) Controller.LoadPreviousScene();
     }
 }
