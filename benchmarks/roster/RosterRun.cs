@@ -43,6 +43,7 @@ internal static class RosterRun
         Probe.Print(mode, mode switch
         {
             "idle" => await Idle(),
+            "spinner" => await Spin(screen),
             "scroll" => await Scroll(screen),
             "filter" => await Filter(screen),
             "update" => await Update(screen, screen.Players),
@@ -56,6 +57,14 @@ internal static class RosterRun
         var mark = Probe.Begin();
         await Task.Delay(20_000);
         return Probe.End(mark);
+    }
+
+    /// <summary>Something is under way, and nothing else moves.</summary>
+    private static async Task<Dictionary<string, object>> Spin(RosterScreen screen)
+    {
+        Stage.Post(() => Kit.Spinner().At(new Vector2(0.5f), default, new Vector2(96)).Host.SetParent(screen.Host));
+        await Task.Delay(1000);
+        return await Idle();
     }
 
     /// <summary>3,000 pixels a second: 3 s to warm up, then 10 s measured.</summary>
