@@ -72,7 +72,19 @@ public sealed class Stage : IDisposable
 
     /// <summary>Something looks different from the last picture.</summary>
     public bool NeedsDrawing { get; private set; } = true;
-    public void Invalidate() => NeedsDrawing = true;
+    /// <summary>All that looks different lies inside; none: it may be anywhere.</summary>
+    internal Rect? ChangedArea { get; private set; }
+
+    public void Invalidate() => (NeedsDrawing, ChangedArea) = (true, null);
+
+    /// <summary>For what changes in every frame and only inside an area, which then is all that is drawn.</summary>
+    internal void Invalidate(Rect area)
+    {
+        if (!NeedsDrawing) ChangedArea = area;
+        else if (ChangedArea is { } known) ChangedArea = known.Union(area);
+        NeedsDrawing = true;
+    }
+
     public void Drawn()
     {
         NeedsDrawing = false;

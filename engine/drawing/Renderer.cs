@@ -36,7 +36,6 @@ public sealed class Renderer(Stage stage)
         target.SetMatrix(outer);
         stage.GuiPass.Draw(target);
         target.Restore();
-        stage.Drawn();
     }
 
     /// <summary>The whole screen as a picture, at pixels per canvas unit; without a wish as large as it is shown.</summary>
@@ -46,12 +45,9 @@ public sealed class Renderer(Stage stage)
         var size = stage.Screen.CanvasSize * pixelsPerUnit;
         var picture = new SKBitmap(new SKImageInfo((int)MathF.Round(size.X), (int)MathF.Round(size.Y), SKColorType.Rgba8888, SKAlphaType.Opaque));
         stage.Layout.Run();
-        var isNews = stage.NeedsDrawing;
         using var canvas = new SKCanvas(picture);
         canvas.Scale(pixelsPerUnit);
         Draw(canvas);
-        // the window has still to show what is new
-        if (isNews) stage.Invalidate();
         return new Texture(picture);
     }
 

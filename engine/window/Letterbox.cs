@@ -1,5 +1,6 @@
 using System;
 using System.Numerics;
+using SkiaSharp;
 
 namespace Engine.Window;
 
@@ -23,4 +24,14 @@ internal readonly record struct Letterbox(float Scale, Vector2 Offset, Vector2 C
 
     /// <summary>From canvas units, y up, to pixels of the window, y down.</summary>
     public Vector2 ToWindow(Vector2 point) => (point with { Y = Canvas.Y - point.Y }) * Scale + Offset;
+
+    /// <summary>All pixels of the window that an area of the canvas touches.</summary>
+    public SKRectI ToWindow(Rect area)
+    {
+        var (corner, size) = (ToWindow(new Vector2(area.X, area.Top)), area.Size * Scale);
+        var pixels = SKRectI.Ceiling(SKRect.Create(corner.X, corner.Y, size.X, size.Y), outwards: true);
+        // things are drawn at whole pixels, up to half a one beside their place, and softer where a clip touches them
+        pixels.Inflate(2, 2);
+        return pixels;
+    }
 }

@@ -61,7 +61,7 @@ internal sealed unsafe class OpenGLSurface : WindowSurface
         return _surface = SKSurface.Create(_skia, _target, GRSurfaceOrigin.BottomLeft, SKColorType.Rgba8888);
     }
 
-    public override void Show()
+    public override void Show(SKRectI area)
     {
         _surface?.Flush();
         _skia.Flush();

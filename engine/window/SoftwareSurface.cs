@@ -16,17 +16,19 @@ internal sealed unsafe class SoftwareSurface(SDL_Window* window) : WindowSurface
         if (pixels == null) return null;
         // a resized window has new pixels, which may stand where the old ones were
         var target = (pixels->pixels, pixels->w, pixels->h, pixels->pitch);
-        if (target == _target && _surface is not null) return _surface;
+        HoldsPicture = target == _target && _surface is not null;
+        if (HoldsPicture) return _surface;
         _surface?.Dispose();
         _target = target;
         _surface = SKSurface.Create(new SKImageInfo(pixels->w, pixels->h, SKColorType.Bgra8888, SKAlphaType.Opaque), pixels->pixels, pixels->pitch);
         return _surface;
     }
 
-    public override void Show()
+    public override void Show(SKRectI area)
     {
         _surface?.Flush();
-        SDL_UpdateWindowSurface(window);
+        var changed = new SDL_Rect { x = area.Left, y = area.Top, w = area.Width, h = area.Height };
+        SDL_UpdateWindowSurfaceRects(window, &changed, 1);
     }
 
     public override void Dispose() => _surface?.Dispose();

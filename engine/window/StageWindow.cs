@@ -177,19 +177,22 @@ public sealed unsafe class StageWindow : IDisposable
     private void Draw()
     {
         if (!_stage.NeedsDrawing) return;
+        var changed = _stage.ChangedArea;
         _stage.Drawn();
         if (_minimised) return;
         _drew = true;
         if (_surface.Open((int)_size.X, (int)_size.Y)?.Canvas is not { } canvas) return;
-        canvas.Clear(Border);
         canvas.Save();
+        if (changed is { } part && _surface.HoldsPicture) canvas.ClipRect(_box.ToWindow(part));
+        var drawn = canvas.DeviceClipBounds;
+        canvas.Clear(Border);
         canvas.Translate(_box.Offset.X, _box.Offset.Y);
         canvas.Scale(_box.Scale);
         canvas.ClipRect(new SKRect(0, 0, _box.Canvas.X, _box.Canvas.Y));
         try { Painter?.Invoke(canvas); }
         catch (Exception exception) { Log.Exception(exception, $"The picture could not be drawn: {exception.Message}"); }
         canvas.RestoreToCount(1);
-        _surface.Show();
+        _surface.Show(drawn);
     }
 
     private void PushWake()

@@ -8,7 +8,7 @@ public sealed class Spinner : Graphic
 {
     private const float Line = 10, TurnsPerSecond = 1;
 
-    protected internal override void HandleFrame() => Changed();
+    protected internal override void HandleFrame() => Host.Stage!.Invalidate(Rect.WorldRect);
 
     protected internal override void Draw(SKCanvas canvas, Vector2 size)
     {

@@ -1,9 +1,10 @@
 using System;
 using System.Collections.Generic;
-using System.Diagnostics;
+using System.Linq;
 using System.Numerics;
 using System.Threading;
 using System.Threading.Tasks;
+using Engine.UI;
 using Engine.Window;
 using SDL;
 using SkiaSharp;
@@ -143,6 +144,43 @@ public sealed class StageWindowTests
         var input = new SDL_Event { type = (uint)type };
         if (finger > 0) (input.tfinger.fingerID, input.tfinger.x, input.tfinger.y) = ((SDL_FingerID)finger, x, y);
         SDL3.SDL_PushEvent(&input);
+    }
+
+    [Fact]
+    public void While_only_a_spinner_turns_nothing_else_is_drawn_and_the_picture_is_the_same()
+    {
+        using var screen = new VirtualScreen();
+        var time = new ManualTime();
+        Clock.Source = time;
+        using var stage = new Stage();
+        using var window = new StageWindow(stage, "Test", DrawingWay.Software);
+        var renderer = new Renderer(stage);
+        var (drawn, picture) = (default(SKRectI), Array.Empty<byte>());
+        window.Painter = canvas =>
+        {
+            renderer.Draw(canvas);
+            drawn = canvas.DeviceClipBounds;
+            picture = canvas.Surface!.PeekPixels().GetPixelSpan().ToArray();
+        };
+        // pale and behind round corners, with a text through its middle
+        var spinner = Kit.Layers(Kit.Spinner(150), Kit.Title("Loading...")).At(new Vector2(0.37f), default, new Vector2(151, 149));
+        var card = Kit.Card(spinner).With(new CanvasGroup { Alpha = 0.7f }).With(new Clip { Corner = 60 }).At(new Vector2(0.31f), default, new Vector2(333));
+        stage.Add(new SceneObject("screen", card).With(new Canvas()));
+        stage.Step();
+        for (var i = 0; i < 5; i++)
+        {
+            time.Advance(0.13);
+            stage.Step();
+        }
+        Assert.InRange(drawn.Width, 75, 82);
+
+        var before = picture;
+        stage.Invalidate();
+        stage.Step();
+        Assert.Equal((800, 1280), (drawn.Width, drawn.Height));
+        // edges that a clip cuts are rounded a little differently
+        Assert.InRange(before.Zip(picture, static (a, b) => Math.Abs(a - b)).Max(), 0, 8);
+        Clock.Reset();
     }
 
     [Fact]
