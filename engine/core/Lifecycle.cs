@@ -122,8 +122,7 @@ internal sealed class Lifecycle
         CollectAll(top, components);
         foreach (var component in components) TurnOff(component);
         foreach (var component in components) Finish(component);
-        MarkGone(top);
-        top.LeaveTree();
+        top.End();
     }
 
     private static void Finish(Component component)
@@ -132,12 +131,6 @@ internal sealed class Lifecycle
         try { if (component.Woken) component.HandleDestroy(); }
         catch (Exception exception) { Report(component, exception); }
         component.IsAlive = false;
-    }
-
-    private static void MarkGone(SceneObject item)
-    {
-        item.IsAlive = false;
-        foreach (var child in item.Children) MarkGone(child);
     }
 
     public static void Tell(IEnumerable<Component> components, Action<Component> call)

@@ -48,7 +48,7 @@ public sealed class Routine
         try { if (!IsStillWaiting()) Step(); }
         catch (Exception exception)
         {
-            Log.Exception(exception, $"A routine of {Owner.GetType().Name} ended: {exception.Message}");
+            Report(exception);
             IsRunning = false;
         }
         _isStepping = false;
@@ -75,8 +75,14 @@ public sealed class Routine
 
     private void Unwind()
     {
-        while (_steps.Count > 0) (_steps.Pop() as IDisposable)?.Dispose();
+        while (_steps.TryPop(out var steps))
+        {
+            try { (steps as IDisposable)?.Dispose(); }
+            catch (Exception exception) { Report(exception); }
+        }
     }
+
+    private void Report(Exception exception) => Log.Exception(exception, $"A routine of {Owner.GetType().Name} ended: {exception.Message}");
 
     private bool IsStillWaiting() => _waitingFor switch
     {

@@ -45,7 +45,7 @@ public sealed class SceneObject
     public Stage? Stage { get; private set; }
 
     /// <summary>False once destroyed, and for good.</summary>
-    public bool IsAlive { get; internal set; } = true;
+    public bool IsAlive { get; private set; } = true;
 
     /// <summary>Keeps the object when another screen is loaded. Counts only on an object without a parent.</summary>
     public bool SurvivesSceneLoads { get; set; }
@@ -168,11 +168,19 @@ public sealed class SceneObject
         Stage?.TreeChanged();
     }
 
-    internal void LeaveTree()
+    /// <summary>Takes the object and all below it from the stage for good. What comes to it later never wakes.</summary>
+    internal void End()
     {
+        MarkGone();
         (Parent?._children ?? Stage?.RootList)?.Remove(this);
         Stage?.TreeChanged();
         Rect.LayoutChanged();
+    }
+
+    private void MarkGone()
+    {
+        IsAlive = ActiveInHierarchy = false;
+        foreach (var child in _children) child.MarkGone();
     }
 
     /// <summary>The first component of a class, or one that implements an interface, on this object.</summary>

@@ -276,6 +276,7 @@ public sealed class Stage : IDisposable
         _quitting = true;
         Lifecycle.Tell(FindAll<Component>(includeInactive: true).FindAll(static c => c.Woken), static c => c.HandleApplicationQuit());
         while (RootList.Count > 0) Life.End(RootList[^1]);
+        Routines.StopIdle();
         _current = null;
         Closed?.Invoke();
     }

@@ -182,6 +182,47 @@ public sealed class LifecycleTests : IDisposable
     }
 
     [Fact]
+    public void A_routine_is_cleaned_up_whole_even_if_a_part_of_that_fails_or_the_program_ends()
+    {
+        var (first, second) = (SceneObject.OnStage("first").Add(new Probe("", [])), SceneObject.OnStage("second").Add(new Probe("", [])));
+        first.StartRoutine(Outer());
+        second.StartRoutine(Outer());
+        first.Destroy();
+        _driver.Frames(2);
+        Assert.Equal("inner ended, outer ended", Take());
+        _driver.Dispose();
+        Assert.Equal("inner ended, outer ended", Take());
+
+        IEnumerator Outer()
+        {
+            try { yield return Inner(); }
+            finally { _calls.Add("outer ended"); }
+        }
+
+        IEnumerator Inner()
+        {
+            try { yield return Wait.Seconds(9); }
+            finally
+            {
+                _calls.Add("inner ended");
+                throw new InvalidOperationException("no");
+            }
+        }
+    }
+
+    [Fact]
+    public void What_comes_to_a_destroyed_object_never_wakes()
+    {
+        var gone = SceneObject.OnStage("gone");
+        gone.Destroy();
+        _driver.Frames();
+        gone.Add(new Probe("a", _calls));
+        new SceneObject("child").With(new Probe("b", _calls)).SetParent(gone);
+        _driver.Frames(2);
+        Assert.Equal("", Take());
+    }
+
+    [Fact]
     public void A_stage_where_nothing_moves_rests_longer_and_longer_but_never_past_what_is_due()
     {
         SceneObject.OnStage("item").Add(new Probe("looks for news", []));
