@@ -102,7 +102,7 @@ public sealed class LayoutQueue
 
     private void Visit(RectTransform rect, int axis)
     {
-        if (rect.Parent?.Group is null || IsLeftAlone(rect)) rect.Fitter?.Fit(axis);
+        if (rect.Parent?.Group is null || IsLeftAlone(rect)) Fit(rect, axis);
         var size = rect.Size;
         var isResized = rect.LaidOutSize[axis] != size[axis];
         if (isResized) TakeSize(rect, axis, size[axis]);
@@ -133,6 +133,12 @@ public sealed class LayoutQueue
 
     private static bool NeedsVisit(RectTransform rect, int axis) =>
         rect.LaidOutSize[axis] != rect.Size[axis] || rect.Fitter is not null || rect.Group?.IsStale(axis) == true;
+
+    private static void Fit(RectTransform rect, int axis)
+    {
+        try { rect.Fitter?.Fit(axis); }
+        catch (Exception exception) { Log.Exception(exception, $"The size of '{rect.Host.Name}' could not be fitted: {exception.Message}"); }
+    }
 
     private static void Settle(LayoutGroup group, int axis)
     {

@@ -187,6 +187,27 @@ public sealed class LayoutTests : UiTest
         Assert.Equal("0 400 10 20", Place(below));
     }
 
+    private sealed class Broken : Component, ILayoutSizes
+    {
+        public float Minimum(int axis) => -1;
+        public float Preferred(int axis) => throw new InvalidOperationException("no size");
+        public float Flexible(int axis) => -1;
+    }
+
+    [Fact]
+    public void A_part_that_fails_to_tell_its_size_keeps_nothing_else_from_its_place()
+    {
+        var broken = Box("broken", 0, 0, 100, 100).With(new ContentSizeFitter()).Add(new Broken());
+        var row = Group(new HorizontalLayoutGroup());
+        Child(row, 200);
+        Assert.Equal("0 0 200 200", Places(row));
+        Assert.Contains(Logged, static text => text.Contains("no size"));
+        broken.Destroy();
+        broken.Host.Add(new LayoutElement { PreferredHeight = 30 });
+        Driver.Frames(2);
+        Assert.Equal("0 0 100 30", Place(broken.Host));
+    }
+
     /// <summary>Sizes its plates itself while there are few and lets the row do it when there are many.</summary>
     private sealed class PlateRow : HorizontalLayoutGroup
     {
