@@ -157,9 +157,11 @@ public sealed class Renderer(Stage stage)
             var place = Placed(area, matrix);
             if (!IsSeen(place, area.Size, graphic.Overhang, sight)) continue;
             _target.SetMatrix(place);
+            var saved = _target.SaveCount;
             try { graphic.Draw(_target, area.Size); }
             catch (Exception exception)
             {
+                _target.RestoreToCount(saved);
                 Log.Exception(exception, $"{graphic.GetType().Name} on '{item.Name}' could not be drawn: {exception.Message}");
                 // what cannot be drawn now could not in the next frame either
                 graphic.Enabled = false;

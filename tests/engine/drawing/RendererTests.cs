@@ -69,6 +69,28 @@ public sealed class RendererTests : UiTest
         Assert.Equal(Theme.Background.ToSkia(), At(150, 150));
     }
 
+    private sealed class Broken : Graphic
+    {
+        protected override void Draw(SKCanvas canvas, Vector2 size)
+        {
+            canvas.Save();
+            canvas.ClipRect(SKRect.Empty);
+            throw new InvalidOperationException("no picture");
+        }
+    }
+
+    [Fact]
+    public void A_graphic_that_fails_spoils_no_other_and_asks_for_a_picture_without_it()
+    {
+        Box("broken", 0, 0, 100, 100).Add<Broken>();
+        Plate(Red, 0, 0, 100);
+        Driver.Frames();
+        Driver.Stage.Drawn();
+        Assert.Equal(Red.ToSkia(), At(50, 50));
+        Assert.True(Driver.Stage.NeedsDrawing);
+        Assert.Single(Logged);
+    }
+
     [Fact]
     public void A_picture_turns_and_repeats()
     {
