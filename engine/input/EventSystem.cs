@@ -59,7 +59,8 @@ public sealed class EventSystem : Component
         {
             // what an event sets off may switch the input off
             if (!IsActiveAndEnabled) return;
-            Process(events[i]);
+            try { Process(events[i]); }
+            catch (Exception exception) { Log.Exception(exception, $"An input came to nothing: {exception.Message}"); }
         }
     }
 

@@ -88,6 +88,22 @@ public sealed class InputTests : UiTest
         Assert.Equal("below", Take());
     }
 
+    private sealed class BrokenFilter : Component, IHitFilter
+    {
+        public bool IsHit(Vector2 stagePoint, Camera? camera) => throw new InvalidOperationException("no answer");
+    }
+
+    [Fact]
+    public void A_touch_that_cannot_be_placed_leaves_the_others_alone()
+    {
+        Button("a", 0, 0);
+        Box("above", 300, 0, 100, 100).With(new Image()).Add<BrokenFilter>();
+        Driver.TapAt(At(350, 50));
+        Driver.TapAt(At(50, 50));
+        Assert.Equal("a", Take());
+        Assert.Contains(Logged, static text => text.Contains("no answer"));
+    }
+
     [Fact]
     public void A_click_is_a_press_and_release_on_the_same_widget_however_long()
     {
