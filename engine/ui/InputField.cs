@@ -21,7 +21,7 @@ public class InputField : Selectable, IFocusInput, IPointerClickHandler, IBeginD
         Editor.Filter = (text, at, character) =>
         {
             character = ContentRules.Check(_kind, text, at, character);
-            return character == '\0' || Check is null ? character : Check(text, at, character);
+            return character == '\0' || Check is null ? character : Check(text(), at, character);
         };
     }
 

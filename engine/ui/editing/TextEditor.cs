@@ -22,8 +22,8 @@ public sealed class TextEditor
     public bool HasSelection => Caret != Anchor;
     public string SelectedText => Text[SelectionStart..SelectionEnd];
 
-    /// <summary>Text before the character, its position, the character: returns the one to take, or '\0' to refuse it.</summary>
-    public Func<string, int, char, char>? Filter { get; set; }
+    /// <summary>Asks for the text before the character; its position, the character: returns the one to take, or '\0' to refuse it.</summary>
+    public Func<Func<string>, int, char, char>? Filter { get; set; }
     /// <summary>0: no limit.</summary>
     public int Limit { get; set; }
 
@@ -101,22 +101,24 @@ public sealed class TextEditor
 
     private (string Text, int Caret) Add(string text, int at, string added)
     {
-        var result = new StringBuilder(text);
+        var taken = new StringBuilder();
+        // put together only for a filter that looks at it: a pasted text may be long
+        var soFar = () => text.Insert(at, taken.ToString());
         for (var i = 0; i < added.Length; i++)
         {
             var isPair = char.IsSurrogatePair(added, i);
             if (!isPair && char.IsSurrogate(added[i])) continue;
-            if (Limit > 0 && result.Length + (isPair ? 2 : 1) > Limit) break;
+            if (Limit > 0 && text.Length + taken.Length + (isPair ? 2 : 1) > Limit) break;
             var character = added[i] is '\n' or '\t' ? ' ' : added[i];
-            if (!char.IsControl(character) && Filter is not null) character = Filter(result.ToString(), at, character);
+            if (!char.IsControl(character) && Filter is not null) character = Filter(soFar, at + taken.Length, character);
             if (!char.IsControl(character))
             {
-                result.Insert(at++, character);
-                if (isPair) result.Insert(at++, added[i + 1]);
+                taken.Append(character);
+                if (isPair) taken.Append(added[i + 1]);
             }
             if (isPair) i++;
         }
-        return (result.ToString(), at);
+        return (soFar(), at + taken.Length);
     }
 
     private int Target(CaretStep step, bool forward) => step switch

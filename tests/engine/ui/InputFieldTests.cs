@@ -101,6 +101,15 @@ public sealed class InputFieldTests : IDisposable
     }
 
     [Fact]
+    public void A_whole_book_in_the_clipboard_does_not_stop_the_program()
+    {
+        Device.Clipboard.Text = new string('x', 300_000);
+        _name.Activate();
+        _driver.Press(Key.V, KeyModifiers.Control, 'v');
+        Assert.Equal(300_000, _name.Value.Length);
+    }
+
+    [Fact]
     public void A_text_being_composed_is_shown_and_told_only_when_it_is_done()
     {
         _name.Value = "日";
