@@ -11,6 +11,8 @@ public sealed class GameActiveFinishGameState : GameActiveMainPanelState
     public const string BtnEnableMedals = "Enable Medals";
     public const string BtnDisableMedals = "Disable Medals";
     private const string Draw = "DRAW";
+    private const string ResultToCome = "The result is on its way";
+    private const string ResultMissed = "The result got lost with the connection";
 
     /// <summary>What the next press of the medals button asks for.</summary>
     private bool _medalsEnabled = true;
@@ -43,20 +45,23 @@ public sealed class GameActiveFinishGameState : GameActiveMainPanelState
 
     private void ShowGameResults()
     {
-        // the arena shows medals and ranking of a game only once it has its result
-        Panel.BtnCORRANMedals.Interactable = Panel.BtnCorranLeaderboard.Interactable = HasResult;
-        Panel.ObjLoading.Active = !HasResult;
-        if (CurrentGame is not { } game) return;
-        if (game.WinTeamIds is { } teamIds)
-            Panel.TxtGameResult.Value = BuildResultMessage([.. teamIds.Select(game.FindTeam).OfType<ActiveGameTeamInfo>().Select(static team => team.Name)]);
-        else if (game.WinPlayerIds is { } playerIds)
-        {
-            var names = playerIds.Select(game.FindPlayer).OfType<ActiveGamePlayerInfo>().Select(static player => player.Nickname).ToList();
-            Panel.TxtGameResult.Value = names.Count == game.Players.Count ? Draw : BuildResultMessage(names);
-        }
+        // the arena lets go of a game once it has told the result, whether it was heard or not
+        var isToCome = CurrentGame is { WinTeamIds: null, WinPlayerIds: null } && GameController.CurrentGame is not null;
+        Panel.ObjLoading.Active = isToCome;
+        Panel.TxtGameResult.Value = isToCome ? ResultToCome : DescribeResult();
+        // before that it has no medals and no ranking of the game to show
+        Panel.BtnCORRANMedals.Interactable = Panel.BtnCorranLeaderboard.Interactable = !isToCome;
     }
 
-    private static bool HasResult => CurrentGame is { WinTeamIds: not null } or { WinPlayerIds: not null };
+    private static string DescribeResult() => CurrentGame switch
+    {
+        { WinTeamIds: { } ids } game => BuildResultMessage([.. ids.Select(game.FindTeam).OfType<ActiveGameTeamInfo>().Select(static team => team.Name)]),
+        { WinPlayerIds: { } ids } game => NameWinners(game, [.. ids.Select(game.FindPlayer).OfType<ActiveGamePlayerInfo>()]),
+        _ => ResultMissed,
+    };
+
+    private static string NameWinners(ActiveGameInfo game, List<ActiveGamePlayerInfo> winners) =>
+        winners.Count == game.Players.Count ? Draw : BuildResultMessage(winners.ConvertAll(static player => player.Nickname));
 
     private static string BuildResultMessage(List<string> winners) => winners.Count switch
     {

@@ -49,7 +49,9 @@ internal static class GameActiveLayout
             Secondary(Icon.Medal, "Show medals"), Secondary(Icon.Trophy, "Show leaderboard"), Secondary(Icon.Medal, "Enable Medals"),
             Secondary(Icon.Camera, "Post the result"));
         var loading = Row(0, Spacer(), Spinner(), Spacer());
-        var resultPart = Column(Space.Xl, Column(0, result.FillHeight(), loading).High(320), Grid(2, Space.M, medals, ranking, switchMedals, post)).InTheMiddle().FillHeight(0.01f);
+        var resultPart = Column(Space.Xl,
+            Column(0, result.FillHeight(), loading).High(320),
+            Grid(2, Space.M, medals, ranking, switchMedals, post)).InTheMiddle().FillHeight(0.01f);
         // these come with the screens that they open
         manage.Interactable = post.Interactable = false;
 

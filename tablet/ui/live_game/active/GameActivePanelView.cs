@@ -18,7 +18,6 @@ public sealed class GameActivePanelView : TrvComponentWithModel<GameActiveModel>
     private const string DelayFormat = "{0:N0}";
     public const string BtnPause = "Pause";
     public const string BtnUnPause = "Resume";
-    public const string ResultToCome = "The result is on its way";
 
     /// <summary>With the team and the score that the operator wants for it.</summary>
     public event Action<string, int>? OnTeamScoreChanged;
@@ -51,11 +50,7 @@ public sealed class GameActivePanelView : TrvComponentWithModel<GameActiveModel>
     /// <summary>What is there once it is over.</summary>
     public required SceneObject ResultPart { get; init; }
 
-    public void ShowResult()
-    {
-        Show(isOver: true);
-        TxtGameResult.Value = ResultToCome;
-    }
+    public void ShowResult() => Show(isOver: true);
 
     /// <summary>A game can follow on the result of the one before.</summary>
     public void ShowGame() => Show(isOver: false);

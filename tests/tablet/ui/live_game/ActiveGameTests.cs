@@ -111,6 +111,19 @@ public sealed class ActiveGameTests : OperatorTests
     }
 
     [Fact]
+    public void Nobody_waits_for_a_result_that_came_while_the_link_was_lost()
+    {
+        Driver.Tap("End");
+        Driver.Await("The result is on its way");
+        Arena.Tell("down");
+        Driver.TapWhenReady("Close");
+        Arena.Tell("step 10");
+        Arena.Tell("up");
+        Driver.Await("The result got lost with the connection", speed: 10);
+        Driver.TapWhenReady("Show medals");
+    }
+
+    [Fact]
     public void The_game_comes_back_with_the_link()
     {
         Arena.Tell("down");
