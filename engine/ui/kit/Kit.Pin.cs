@@ -1,5 +1,3 @@
-using System;
-
 namespace Engine.UI;
 
 public static partial class Kit
