@@ -96,26 +96,32 @@ public class Image : Graphic
 
     private void DrawTexture(SKCanvas canvas, Sprite sprite, Texture texture, Vector2 size, float corner)
     {
-        var (part, area) = (sprite.PartFromTop, new SKRect(0, 0, size.X, size.Y));
         var paint = Brush.Fill(Color.White.WithAlpha(ShownColor.A));
         paint.ColorFilter = Tint();
-        if (sprite.Border != default) DrawNinePatch(canvas, sprite, texture, area, paint);
-        else
+        try
         {
-            if (_cover) part = Covering(part, size);
-            else if (_preserveAspect) area = Inside(part, size);
-            var scale = PixelsPerUnit(canvas);
-            var shape = new CutShape(part, Math.Max(1, (int)MathF.Round(area.Width * scale)), Math.Max(1, (int)MathF.Round(area.Height * scale)), corner * scale);
-            canvas.DrawImage(texture.Cut(shape), area, new SKSamplingOptions(SKFilterMode.Linear), paint);
+            if (sprite.Border != default) DrawNinePatch(canvas, sprite, texture, size, paint);
+            else DrawWhole(canvas, sprite, texture, size, corner, paint);
         }
-        paint.ColorFilter = null;
+        // the brush is everyone's
+        finally { paint.ColorFilter = null; }
     }
 
-    private static void DrawNinePatch(SKCanvas canvas, Sprite sprite, Texture texture, SKRect area, SKPaint paint)
+    private void DrawWhole(SKCanvas canvas, Sprite sprite, Texture texture, Vector2 size, float corner, SKPaint paint)
+    {
+        var (part, area) = (sprite.PartFromTop, new SKRect(0, 0, size.X, size.Y));
+        if (_cover) part = Covering(part, size);
+        else if (_preserveAspect) area = Inside(part, size);
+        var scale = PixelsPerUnit(canvas);
+        var shape = new CutShape(part, Math.Max(1, (int)MathF.Round(area.Width * scale)), Math.Max(1, (int)MathF.Round(area.Height * scale)), corner * scale);
+        canvas.DrawImage(texture.Cut(shape), area, new SKSamplingOptions(SKFilterMode.Linear), paint);
+    }
+
+    private static void DrawNinePatch(SKCanvas canvas, Sprite sprite, Texture texture, Vector2 size, SKPaint paint)
     {
         var (part, border) = (sprite.PartFromTop, sprite.Border);
         var center = new SKRectI((int)border.Left, (int)border.Top, (int)(part.Width - border.Right), (int)(part.Height - border.Bottom));
-        canvas.DrawImageNinePatch(texture.Cut(new CutShape(part, (int)part.Width, (int)part.Height, 0)), center, area, SKFilterMode.Linear, paint);
+        canvas.DrawImageNinePatch(texture.Cut(new CutShape(part, (int)part.Width, (int)part.Height, 0)), center, new SKRect(0, 0, size.X, size.Y), SKFilterMode.Linear, paint);
     }
 
     private static SKRect Covering(SKRect part, Vector2 size)
