@@ -7,24 +7,18 @@ namespace Engine;
 internal static class NetworkState
 {
     private static readonly bool IsReported = TryListen();
-    private static volatile bool _isKnown, _isAvailable;
+    private static volatile Lazy<bool> _answer = Ask();
 
-    public static bool IsAvailable
-    {
-        get
-        {
-            if (_isKnown) return _isAvailable;
-            // first, as a change may come while the answer is under way
-            _isKnown = IsReported;
-            return _isAvailable = NetworkInterface.GetIsNetworkAvailable();
-        }
-    }
+    public static bool IsAvailable => (IsReported ? _answer : Ask()).Value;
+
+    /// <summary>Threads that want to know while the system is being asked wait for the same answer.</summary>
+    private static Lazy<bool> Ask() => new(NetworkInterface.GetIsNetworkAvailable);
 
     private static bool TryListen()
     {
         try
         {
-            NetworkChange.NetworkAvailabilityChanged += static (_, _) => _isKnown = false;
+            NetworkChange.NetworkAvailabilityChanged += static (_, _) => _answer = Ask();
             return true;
         }
         catch (Exception exception) when (exception is NetworkInformationException or PlatformNotSupportedException)
