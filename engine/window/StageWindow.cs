@@ -200,7 +200,7 @@ public sealed unsafe class StageWindow : IDisposable
         if (Interlocked.Exchange(ref _wakesUnderWay, 1) == 1) return;
         SDL_Event wake = default;
         wake.type = _wakeEvent;
-        SDL_PushEvent(&wake);
+        if (!SDL_PushEvent(&wake)) Volatile.Write(ref _wakesUnderWay, 0);
     }
 
     private PosixSignalRegistration EndOn(PosixSignal signal) => PosixSignalRegistration.Create(signal, context =>

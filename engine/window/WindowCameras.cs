@@ -9,7 +9,7 @@ namespace Engine.Window;
 /// <summary>The cameras connected to this machine.</summary>
 internal sealed unsafe class WindowCameras : ICameras, IDisposable
 {
-    /// <summary>Pictures are read on other threads, which may not know yet that the window is gone.</summary>
+    /// <summary>Cameras are opened and read on other threads, which may not know yet that the window is gone.</summary>
     private readonly Lock _gate = new();
     private bool _closed;
 
@@ -45,8 +45,11 @@ internal sealed unsafe class WindowCameras : ICameras, IDisposable
             framerate_numerator = 30,
             framerate_denominator = 1,
         };
-        var camera = SDL_OpenCamera((SDL_CameraID)device.Id, &wish);
-        return camera == null ? throw new CameraException(SDL_GetError() ?? "The camera could not be opened.") : new Stream(this, camera, device);
+        lock (_gate)
+        {
+            var camera = _closed ? null : SDL_OpenCamera((SDL_CameraID)device.Id, &wish);
+            return camera == null ? throw new CameraException(SDL_GetError() ?? "The camera could not be opened.") : new Stream(this, camera, device);
+        }
     }
 
     public void Dispose()
