@@ -37,6 +37,8 @@ internal sealed class AlbumRow : RowHolder
         if (entry.IsFolder) return;
         Task.Run(() =>
         {
+            // a finger flies past many pictures, and those it stops at are waited for
+            if (_entry != entry) return;
             var small = PictureFile.LoadThumbnail(entry.Path, Side);
             Stage.Post(() =>
             {
