@@ -1,4 +1,5 @@
 using System;
+using System.Collections.Generic;
 
 namespace Engine;
 
@@ -18,7 +19,7 @@ public sealed class SceneLoad
 public sealed class SceneLoader
 {
     private readonly Stage _stage;
-    private readonly System.Collections.Generic.List<SceneLoad> _pending = [];
+    private readonly List<SceneLoad> _pending = [];
 
     internal SceneLoader(Stage stage) => _stage = stage;
 
@@ -60,12 +61,8 @@ public sealed class SceneLoader
 
     private void Perform(SceneLoad load)
     {
-        SceneObject? scene = null;
-        try { scene = Layouts.MakeScene(load.Name); }
-        catch (Exception exception) { Log.Exception(exception, $"The scene '{load.Name}' could not be made: {exception.Message}"); }
-        if (scene is null)
+        if (Make(load.Name) is not { } scene)
         {
-            Log.Error($"There is no scene '{load.Name}'.");
             load.IsDone = true;
             return;
         }
@@ -79,5 +76,16 @@ public sealed class SceneLoader
         _stage.Add(scene);
         load.IsDone = true;
         _stage.Invalidate();
+    }
+
+    private static SceneObject? Make(string name)
+    {
+        try
+        {
+            if (Layouts.MakeScene(name) is { } scene) return scene;
+            Log.Error($"There is no scene '{name}'.");
+        }
+        catch (Exception exception) { Log.Exception(exception, $"The scene '{name}' could not be made: {exception.Message}"); }
+        return null;
     }
 }
