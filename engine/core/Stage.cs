@@ -18,13 +18,13 @@ public sealed class Stage : IDisposable
     private static Stage? _current;
     private readonly Thread _thread = Thread.CurrentThread;
     private readonly List<Removal> _removals = [];
-    private double _fixedDebt;
+    private double _fixedDebt, _lastFrameAt;
     private bool _quitting;
 
     public Stage()
     {
         if (_current is not null) throw new InvalidOperationException("A stage is running already; dispose it first.");
-        LastFrameAt = Clock.RealTime;
+        _lastFrameAt = Clock.RealTime;
         Rest = new Rest(this);
         Routines = new Routines(this);
         Scenes = new SceneLoader(this);
@@ -68,7 +68,6 @@ public sealed class Stage : IDisposable
     public double Time { get; private set; }
     public double TimeOfSceneLoad { get; internal set; }
     public long FrameCount { get; private set; }
-    private double LastFrameAt { get; set; }
 
     /// <summary>Something looks different from the last picture.</summary>
     public bool NeedsDrawing { get; private set; } = true;
@@ -176,8 +175,8 @@ public sealed class Stage : IDisposable
     private void AdvanceClocks()
     {
         var now = Clock.RealTime;
-        UnscaledDeltaTime = (float)(now - LastFrameAt);
-        LastFrameAt = now;
+        UnscaledDeltaTime = (float)(now - _lastFrameAt);
+        _lastFrameAt = now;
         DeltaTime = UnscaledDeltaTime * TimeScale;
         Time += DeltaTime;
         FrameCount++;
@@ -256,14 +255,9 @@ public sealed class Stage : IDisposable
         }
     }
 
-    public event Action<bool>? PauseChanged;
-
     /// <summary>The window was minimised or restored. Losing the focus is neither.</summary>
-    public void Pause(bool paused)
-    {
+    public void Pause(bool paused) =>
         Lifecycle.Tell(FindAll<Component>().FindAll(static c => c.TurnedOn), c => c.HandleApplicationPause(paused));
-        PauseChanged?.Invoke(paused);
-    }
 
     /// <summary>Asks the window's loop to end after this frame.</summary>
     public void Quit() => QuitRequested = true;

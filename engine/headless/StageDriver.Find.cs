@@ -34,8 +34,8 @@ public sealed partial class StageDriver
     {
         foreach (var text in Stage.FindAll<Text>())
             if (text.IsActiveAndEnabled && text.Value == textOrName && ShownArea(text.Host) is not null) return text.Host;
-        foreach (var rect in Stage.FindAll<Component>())
-            if (rect.Host.Name == textOrName && ShownArea(rect.Host) is not null) return rect.Host;
+        foreach (var component in Stage.FindAll<Component>())
+            if (component.Host.Name == textOrName && ShownArea(component.Host) is not null) return component.Host;
         return null;
     }
 

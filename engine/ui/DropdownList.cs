@@ -64,7 +64,7 @@ internal sealed class DropdownList : Component
     {
         Canvas.ForceLayout();
         Host.Stage!.Screen.ShapeChanged += _owner.Close;
-        if (_lines[Math.Clamp(_owner.Value, 0, _lines.Length - 1)] is { } chosen) Focus(chosen, _focusWasSeen);
+        Focus(_lines[Math.Clamp(_owner.Value, 0, _lines.Length - 1)], _focusWasSeen);
     }
 
     protected internal override void HandleDestroy() => Host.Stage!.Screen.ShapeChanged -= _owner.Close;

@@ -22,6 +22,11 @@ public sealed class StageWindowTests
         }
     }
 
+    private sealed class PauseWatcher(List<string> seen) : Component
+    {
+        protected override void HandleApplicationPause(bool paused) => seen.Add(paused ? "paused" : "resumed");
+    }
+
     /// <summary>Runs the window until the test ends it, or for ten seconds when what should end it does not happen.</summary>
     private static void Run(StageWindow window, Stage stage, Action hands)
     {
@@ -119,7 +124,7 @@ public sealed class StageWindowTests
         using var stage = new Stage();
         using var window = new StageWindow(stage, "Test");
         var seen = new List<string>();
-        stage.PauseChanged += paused => seen.Add(paused ? "paused" : "resumed");
+        SceneObject.OnStage("pause").Add(new PauseWatcher(seen));
         SceneObject.OnStage("watcher").Add(new Watcher(input =>
         {
             if (input is PointerPressed press) seen.Add($"{press.Id} at {press.Position.X:0} {press.Position.Y:0}");
