@@ -18,19 +18,21 @@ namespace Benchmarks;
 /// </summary>
 public static unsafe class Probe
 {
-    // The part of the screen looked at to tell whether rows are shown: one row high, without the scroll bar.
-    const int StripY = 640, StripWidth = 780, StripHeight = 125;
+    /// <summary>The part of the screen looked at to tell whether rows are shown: one row high, without the scroll bar.</summary>
+    private const int StripY = 640, StripWidth = 780, StripHeight = 125;
 
-    static readonly List<long> frames = new(100_000);       // Stopwatch time of the last rectangle of each frame
-    static readonly TaskCompletionSource<long> rowsOnScreen = new(TaskCreationOptions.RunContinuationsAsynchronously);
-    static double watchCpu;
-    static long rowsChanged;
+    /// <summary>The system's numbers for the processor time of the whole process and of the thread that asks.</summary>
+    private const int ProcessClock = 2, ThreadClock = 3;
 
-    // ---- clocks ----------------------------------------------------------------------------------
+    /// <summary>When the last rectangle of each frame came.</summary>
+    private static readonly List<long> Frames = new(100_000);
+    private static readonly TaskCompletionSource<long> FirstRows = new(TaskCreationOptions.RunContinuationsAsynchronously);
+    private static double _watchCpu;
+    private static long _rowsChanged;
 
     public static long Now => Stopwatch.GetTimestamp();
     public static double Ms(long from, long to) => (to - from) * 1000.0 / Stopwatch.Frequency;
-    public static double ThreadCpu => Clock(3);
+    public static double ThreadCpu => Clock(ThreadClock);
 
     /// <summary>Stopwatch time at which the process was started: PROBE_T0 ($EPOCHREALTIME of the starting shell).</summary>
     public static long ProcessStart()
@@ -43,11 +45,9 @@ public static unsafe class Probe
     public static double PeakMb => long.Parse(File.ReadLines("/proc/self/status").First(l => l.StartsWith("VmHWM"))
         .Split(' ', StringSplitOptions.RemoveEmptyEntries)[1]) / 1024.0;
 
-    // ---- a measured stretch of time --------------------------------------------------------------
-
     public sealed record Mark(long Time, double Cpu, double XCpu, double AllCpu);
 
-    public static Mark Begin() => new(Now, Clock(2) - watchCpu, XServerCpu(), AllCpu());
+    public static Mark Begin() => new(Now, Clock(ProcessClock) - _watchCpu, XServerCpu(), AllCpu());
 
     /// <summary>What happened since <paramref name="from"/>: CPU use, frames that reached the screen, the gaps between them.</summary>
     public static Dictionary<string, object> End(Mark from)
@@ -55,7 +55,7 @@ public static unsafe class Probe
         var to = Begin();
         var s = Ms(from.Time, to.Time) / 1000;
         List<long> shown;
-        lock (frames) shown = frames.Where(t => t >= from.Time && t <= to.Time).ToList();
+        lock (Frames) shown = Frames.Where(t => t >= from.Time && t <= to.Time).ToList();
         var gaps = shown.Zip(shown.Skip(1), Ms).ToList();
         return new()
         {
@@ -84,8 +84,6 @@ public static unsafe class Probe
         Console.WriteLine(line.Append('}'));
     }
 
-    // ---- the screen, as the X server has it ------------------------------------------------------
-
     /// <summary>Watches the whole screen from now on. Call first thing in Main, before the toolkit opens its display.</summary>
     public static void WatchScreen()
     {
@@ -94,13 +92,13 @@ public static unsafe class Probe
     }
 
     /// <summary>Completes with the time of the first frame with rows: more than 8 colours in the strip.</summary>
-    public static Task<long> RowsOnScreen => rowsOnScreen.Task;
+    public static Task<long> RowsOnScreen => FirstRows.Task;
 
     /// <summary>When true, <see cref="RowsChanged"/> is the time at which the pixels of the strip last changed.</summary>
     public static volatile bool WatchRows;
-    public static long RowsChanged => Volatile.Read(ref rowsChanged);
+    public static long RowsChanged => Volatile.Read(ref _rowsChanged);
 
-    static void Watch()
+    private static void Watch()
     {
         var display = XOpenDisplay(null);
         if (display == 0 || XDamageQueryExtension(display, out var firstEvent, out _) == 0)
@@ -122,22 +120,22 @@ public static unsafe class Probe
             var sameFrame = Ms(last, now) < 10 && !(x < right && r > left && y < bottom && b > top);
             (left, top, right, bottom) = sameFrame ? (Math.Min(left, x), Math.Min(top, y), Math.Max(right, r), Math.Max(bottom, b)) : (x, y, r, b);
             last = now;
-            lock (frames)
-                if (sameFrame) frames[^1] = now;
-                else frames.Add(now);
+            lock (Frames)
+                if (sameFrame) Frames[^1] = now;
+                else Frames.Add(now);
 
-            if ((WatchRows || !rowsOnScreen.Task.IsCompleted) && y < StripY + StripHeight && b > StripY)
+            if ((WatchRows || !FirstRows.Task.IsCompleted) && y < StripY + StripHeight && b > StripY)
             {
                 var (hash, colours) = Strip(display, root);
-                if (colours > 8) rowsOnScreen.TrySetResult(now);
-                if (hash != strip) Volatile.Write(ref rowsChanged, now);
+                if (colours > 8) FirstRows.TrySetResult(now);
+                if (hash != strip) Volatile.Write(ref _rowsChanged, now);
                 strip = hash;
             }
-            watchCpu = ThreadCpu;
+            _watchCpu = ThreadCpu;
         }
     }
 
-    static (int Hash, int Colours) Strip(nint display, nint root)
+    private static (int Hash, int Colours) Strip(nint display, nint root)
     {
         var image = XGetImage(display, root, 0, StripY, StripWidth, StripHeight, ~0ul, 2);
         var pixels = new Span<int>((void*)*(nint*)(image + 16), StripWidth * StripHeight);
@@ -149,9 +147,7 @@ public static unsafe class Probe
         return (hash.ToHashCode(), colours.Count);
     }
 
-    // ---- system ----------------------------------------------------------------------------------
-
-    static double Clock(int id)
+    private static double Clock(int id)
     {
         var t = stackalloc long[2];
         clock_gettime(id, t);
@@ -159,7 +155,7 @@ public static unsafe class Probe
     }
 
     /// <summary>CPU seconds of the X server, whose process id is in PROBE_XSERVER (10 ms steps).</summary>
-    static double XServerCpu()
+    private static double XServerCpu()
     {
         if (Environment.GetEnvironmentVariable("PROBE_XSERVER") is not { } pid) return 0;
         var text = File.ReadAllText($"/proc/{pid}/stat");
@@ -167,19 +163,19 @@ public static unsafe class Probe
         return (long.Parse(s[11]) + long.Parse(s[12])) / 100.0;
     }
 
-    static double AllCpu()
+    private static double AllCpu()
     {
         var f = File.ReadLines("/proc/stat").First().Split(' ', StringSplitOptions.RemoveEmptyEntries);
         return (long.Parse(f[1]) + long.Parse(f[2]) + long.Parse(f[3]) + long.Parse(f[6]) + long.Parse(f[7])) / 100.0;
     }
 
-    [DllImport("libc")] static extern int clock_gettime(int id, long* time);
-    [DllImport("libX11.so.6")] static extern int XInitThreads();
-    [DllImport("libX11.so.6")] static extern nint XOpenDisplay(string? name);
-    [DllImport("libX11.so.6")] static extern nint XDefaultRootWindow(nint display);
-    [DllImport("libX11.so.6")] static extern int XNextEvent(nint display, long* e);
-    [DllImport("libX11.so.6")] static extern nint XGetImage(nint display, nint drawable, int x, int y, uint w, uint h, ulong planes, int format);
-    [DllImport("libX11.so.6")] static extern int XDestroyImage(nint image);
-    [DllImport("libXdamage.so.1")] static extern int XDamageQueryExtension(nint display, out int firstEvent, out int firstError);
-    [DllImport("libXdamage.so.1")] static extern nint XDamageCreate(nint display, nint drawable, int level);
+    [DllImport("libc")] private static extern int clock_gettime(int id, long* time);
+    [DllImport("libX11.so.6")] private static extern int XInitThreads();
+    [DllImport("libX11.so.6")] private static extern nint XOpenDisplay(string? name);
+    [DllImport("libX11.so.6")] private static extern nint XDefaultRootWindow(nint display);
+    [DllImport("libX11.so.6")] private static extern int XNextEvent(nint display, long* e);
+    [DllImport("libX11.so.6")] private static extern nint XGetImage(nint display, nint drawable, int x, int y, uint w, uint h, ulong planes, int format);
+    [DllImport("libX11.so.6")] private static extern int XDestroyImage(nint image);
+    [DllImport("libXdamage.so.1")] private static extern int XDamageQueryExtension(nint display, out int firstEvent, out int firstError);
+    [DllImport("libXdamage.so.1")] private static extern nint XDamageCreate(nint display, nint drawable, int level);
 }

@@ -60,11 +60,13 @@ internal static class Fonts
     public static FontFace Of(int weight)
     {
         if (Weights.TryGetValue(weight, out var face)) return face;
-        var style = new SKFontStyle(weight, (int)SKFontStyleWidth.Normal, SKFontStyleSlant.Upright);
+        using var style = Upright(weight);
         var typeface = SKTypeface.FromFamilyName(Family, style);
         if (typeface is null || typeface.FamilyName != Family) typeface = SKTypeface.FromFamilyName("sans-serif", style) ?? SKTypeface.Default;
         return Weights[weight] = Of(typeface);
     }
+
+    private static SKFontStyle Upright(int weight) => new(weight, (int)SKFontStyleWidth.Normal, SKFontStyleSlant.Upright);
 
     public static FontFace Of(SKTypeface typeface) =>
         ByTypeface.TryGetValue(typeface.Handle, out var face) ? face : ByTypeface[typeface.Handle] = new FontFace(typeface);
@@ -75,7 +77,7 @@ internal static class Fonts
         var own = Of(weight);
         if (character.IsAscii || own.Has(character)) return own;
         if (Substitutes.TryGetValue((weight, character.Value), out var face)) return face;
-        var style = new SKFontStyle(weight, (int)SKFontStyleWidth.Normal, SKFontStyleSlant.Upright);
+        using var style = Upright(weight);
         var found = SKFontManager.Default.MatchCharacter(null, style, null, character.Value);
         return Substitutes[(weight, character.Value)] = found is null ? own : Of(found);
     }

@@ -135,30 +135,3 @@ public sealed class ColumnSpan : Component
     public int Columns { get; init; } = 1;
     public int InLandscape { get; init; } = 1;
 }
-
-/// <summary>Below each other in portrait, side by side in landscape.</summary>
-public sealed class SidesLayoutGroup : LineLayoutGroup
-{
-    protected override int Line => Host.Stage is { Screen.IsLandscape: true } ? 0 : 1;
-}
-
-/// <summary>All children over each other, each over the whole area.</summary>
-public sealed class LayersLayoutGroup : LayoutGroup
-{
-    protected override void ComputeSizes(int axis)
-    {
-        float minimum = 0, preferred = 0, flexible = -1;
-        foreach (var child in Members)
-        {
-            minimum = Math.Max(minimum, LayoutSizes.Minimum(child, axis));
-            preferred = Math.Max(preferred, LayoutSizes.Preferred(child, axis));
-            flexible = Math.Max(flexible, LayoutSizes.Flexible(child, axis));
-        }
-        SetSizes(axis, minimum + Padding.Both(axis), preferred + Padding.Both(axis), flexible);
-    }
-
-    protected internal override void Arrange(int axis)
-    {
-        foreach (var child in Members) Place(child, axis, Padding.Start(axis), OwnSize(axis) - Padding.Both(axis));
-    }
-}

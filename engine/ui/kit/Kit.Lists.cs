@@ -43,7 +43,4 @@ public static partial class Kit
         new SceneObject("row", parts)
             .With(new Image { Color = Theme.Surface1, Corner = Corner.Control })
             .With(new HorizontalLayoutGroup { Padding = new Padding(20, 0), Spacing = 20, VerticalAlignment = VerticalAlignment.Middle });
-
-    /// <summary>A name over what explains it.</summary>
-    public static SceneObject TwoLines(Text name, Text caption) => Column(0, name, caption).FillWidth();
 }
