@@ -19,14 +19,13 @@ public abstract class FrameworkTest : IDisposable
     protected FrameworkTest()
     {
         Statics.Reset();
-        Log.Sink = null;
-        Log.Written += Printed.Add;
+        Log.Sink = Printed.Add;
         Logger.RecordRegistered += Records.Add;
     }
 
     public virtual void Dispose()
     {
-        Log.Reset();
+        Log.Sink = null;
         Clock.Reset();
         Statics.Reset();
         GC.SuppressFinalize(this);
