@@ -8,4 +8,5 @@ namespace Zorvex.CorranCustomer.UI;
 [WaitForAppReadyTrigger]
 [ActivateScene]
 [GameViewerScene]
+[ActivateScoreboardBrowserWithGameViewer(ScoreboardType.OnGameLeaderBoard)]
 public sealed class LeaderboardScoreboardSceneController : UILandscapeSceneController;

@@ -8,6 +8,7 @@ namespace Zorvex.CorranCustomer.UI;
 [DecorCorranConnection]
 [DetectCorranReachability]
 [ScreenAutoOrientation]
+[ActivateScoreboardBrowserWithBuilder]
 [ActivateScene]
 public sealed class ScoreboardManageSceneController : UICorranCustomerSceneController
 {

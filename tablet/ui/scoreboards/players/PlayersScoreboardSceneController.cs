@@ -8,6 +8,7 @@ namespace Zorvex.CorranCustomer.UI;
 [WaitForAppReadyTrigger]
 [ActivateScene]
 [GameViewerScene]
+[ActivateScoreboardBrowserWithGameViewer(ScoreboardType.PlayersScore)]
 public sealed class PlayersScoreboardSceneController : UILandscapeSceneController
 {
     public PlayersScoreboardSceneView View { get; set; } = null!;

@@ -8,4 +8,5 @@ namespace Zorvex.CorranCustomer.UI;
 [WaitForAppReadyTrigger]
 [ActivateScene]
 [GameViewerScene]
+[ActivateScoreboardBrowserWithGameViewer(ScoreboardType.TotalTeamScore)]
 public sealed class TotalTeamScoreboardSceneController : UILandscapeSceneController;
