@@ -7,13 +7,13 @@ namespace Vorbelkantis;
 
 internal static class Program
 {
-    private const string FirstScene = "Splash", GalleryScene = "Gallery";
+    private const string FirstScene = "Splash", GalleryScene = "Gallery", ScreensFolder = "out/screens";
 
     private static int Main(string[] arguments)
     {
         Layouts.AddFrom(typeof(Stage).Assembly);
         Layouts.AddFrom(typeof(Program).Assembly);
-        if (arguments is ["--screens", ..]) return SaveScreens(arguments.ElementAtOrDefault(1) ?? "screens", arguments.ElementAtOrDefault(2) ?? "");
+        if (arguments is ["--screens", ..]) return SaveScreens(arguments.ElementAtOrDefault(1) ?? ScreensFolder, arguments.ElementAtOrDefault(2) ?? "");
         var isGallery = arguments.Contains("--gallery");
         if (!isGallery && DeploymentSettings.Current.FindFault() is { } fault)
         {

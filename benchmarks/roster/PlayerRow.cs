@@ -39,8 +39,8 @@ internal sealed class PlayerRow : RowHolder
 
     private static Button TeamButton(int team)
     {
-        var plate = new Image { Color = Theme.Surface3, Corner = 8 };
-        return new SceneObject(Teams[team], Caption(Teams[team]).In(Theme.Text1).Centered().Over())
+        var plate = new Image { Color = Theme.Raised, Corner = 8 };
+        return new SceneObject(Teams[team], Caption(Teams[team]).In(Theme.Text).Centered().Over())
             .With(plate).Add(new Button { TargetGraphic = plate }).Wide(152).High(112);
     }
 
@@ -58,6 +58,6 @@ internal sealed class PlayerRow : RowHolder
     {
         _level.Value = "Level " + _player!.Level;
         _lamp.Color = _player.LampColor;
-        for (var i = 0; i < _teams.Length; i++) _teams[i].TargetGraphic!.Color = i == _player.Team ? TeamFills[i] : Theme.Surface3;
+        for (var i = 0; i < _teams.Length; i++) _teams[i].TargetGraphic!.Color = i == _player.Team ? TeamFills[i] : Theme.Raised;
     }
 }

@@ -23,7 +23,7 @@ internal sealed class RosterScreen : Component
         var screen = new RosterScreen { _clock = Title(""), List = List(250) };
         var typed = Heading("");
         screen.Search = new SceneObject("search", typed.Over(36, 0, 36, 0))
-            .With(new Image { Color = Theme.Surface2, Corner = Corner.Control, Outline = 3, OutlineColor = Theme.Line2 })
+            .With(new Image { Color = Theme.Control, Corner = Corner.Control, Outline = 3, OutlineColor = Theme.Outline })
             .Add(new InputField()).High(88);
         screen.Search.ValueChanged.Add(text => typed.Value = text);
         screen.List.MakeRow = static _ => PlayerRow.Make();

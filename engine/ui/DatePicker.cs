@@ -71,8 +71,8 @@ public sealed class DatePicker : Component
             var shown = first.AddDays(i);
             var label = Days[i].Host.GetInChildren<Text>()!;
             label.Value = shown.Day.ToString(CultureInfo.CurrentCulture);
-            label.Color = shown.Month == _month.Month ? Theme.Text1 : Theme.Line2;
-            (Days[i].Image!.Outline, Days[i].Image!.OutlineColor) = (shown == today ? 3 : 0, Theme.Line2);
+            label.Color = shown.Month == _month.Month ? Theme.Text : Theme.Outline;
+            (Days[i].Image!.Outline, Days[i].Image!.OutlineColor) = (shown == today ? 3 : 0, Theme.Outline);
         }
         Host?.Stage?.Invalidate();
     }

@@ -3,11 +3,11 @@ namespace Engine.UI;
 /// <summary>One entry of an open drop-down list.</summary>
 internal sealed class DropdownLine : Button, IFocusInput
 {
-    private static readonly Look Plain = new(new Paint(Color.Clear, Theme.Text1))
+    private static readonly Look Plain = new(new Paint(Color.Clear, Theme.Text))
     {
-        Pressed = new Paint(Theme.Pressed, Theme.Text1),
-        Focused = new Paint(Theme.Pressed, Theme.Text1),
-        Chosen = new Paint(Theme.Pressed, Theme.Text1),
+        Pressed = new Paint(Theme.Pressed, Theme.Text),
+        Focused = new Paint(Theme.Pressed, Theme.Text),
+        Chosen = new Paint(Theme.Pressed, Theme.Text),
         HasRing = false,
     };
 

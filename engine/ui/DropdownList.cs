@@ -28,7 +28,7 @@ internal sealed class DropdownList : Component
         for (var i = 0; i < lines.Length; i++)
         {
             parts[i * 2] = lines[i] = DropdownLine.Make(owner, i);
-            if (i > 0) parts[i * 2 - 1] = Kit.Plate(Theme.PopUpLine).High(2);
+            if (i > 0) parts[i * 2 - 1] = Kit.Plate(Theme.PopUpOutline).High(2);
         }
         var list = new DropdownList(owner, lines);
         var outside = Kit.Glass(dims: false).Host.Add(new Button { IsPassedByKeys = true });
@@ -56,7 +56,7 @@ internal sealed class DropdownList : Component
         var height = MathF.Min(Math.Min(count, MostLines) * line - 2, opensUp ? above : below);
         var offset = new Vector2(place.X, opensUp ? place.Top + Distance : place.Y - Distance - height);
         return new SceneObject("panel", view)
-            .With(new Image { Color = Theme.Surface3, Corner = Corner.Control, Shadow = Theme.ListShadow })
+            .With(new Image { Color = Theme.Raised, Corner = Corner.Control, Shadow = Theme.ListShadow })
             .At(Vector2.Zero, offset, new Vector2(place.Width, height));
     }
 

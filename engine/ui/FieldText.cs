@@ -57,7 +57,7 @@ public sealed class FieldText : Text
         var (line, start) = (Line(), Start(size.X));
         canvas.Translate(start, 0);
         if (_isEdited && !_isHint) DrawSelection(canvas, line, size.Y);
-        line.Draw(canvas, size.Y, Brush.Fill(_isHint ? Theme.Text2.WithAlpha(ShownColor.A) : ShownColor));
+        line.Draw(canvas, size.Y, Brush.Fill(_isHint ? Theme.MutedText.WithAlpha(ShownColor.A) : ShownColor));
         if (_isEdited && _showsCaret) DrawCaret(canvas, _isHint ? HintCaret(size.X, start) : line.PlaceOf(_caret), size.Y);
         canvas.Restore();
     }
@@ -99,7 +99,7 @@ public sealed class FieldText : Text
     private void DrawSelection(SKCanvas canvas, EditLine line, float height)
     {
         var half = Style.LineHeight / 2;
-        if (_selectionEnd > _selectionStart) Bar(_selectionStart, _selectionEnd, height / 2 - half, height / 2 + half, Theme.Accent2);
+        if (_selectionEnd > _selectionStart) Bar(_selectionStart, _selectionEnd, height / 2 - half, height / 2 + half, Theme.Chosen);
         if (_composedEnd > _composedStart) Bar(_composedStart, _composedEnd, height / 2 + half - 4, height / 2 + half, Theme.Accent);
 
         void Bar(int from, int to, float top, float bottom, Color color)

@@ -23,13 +23,13 @@ public static class Gui
 {
     public static readonly GuiStyle ButtonStyle = new()
     {
-        Background = Theme.Surface3,
+        Background = Theme.Raised,
         Alignment = TextAlignment.Center,
         VerticalAlignment = VerticalAlignment.Middle,
     };
 
-    private static readonly GuiStyle TextStyle = new(), BoxStyle = new() { Background = Theme.Surface1.WithAlpha(0.92f), Alignment = TextAlignment.Center };
-    private static readonly GuiStyle FieldStyle = new() { Background = Theme.Surface2, VerticalAlignment = VerticalAlignment.Middle };
+    private static readonly GuiStyle TextStyle = new(), BoxStyle = new() { Background = Theme.Panel.WithAlpha(0.92f), Alignment = TextAlignment.Center };
+    private static readonly GuiStyle FieldStyle = new() { Background = Theme.Control, VerticalAlignment = VerticalAlignment.Middle };
 
     private static GuiPass Pass => Stage.Current.GuiPass;
 
@@ -55,7 +55,7 @@ public static class Gui
         var width = place.Width / names.Length;
         for (var i = 0; i < names.Length; i++)
         {
-            var style = i == chosen ? ButtonStyle with { Background = Theme.Accent2 } : ButtonStyle;
+            var style = i == chosen ? ButtonStyle with { Background = Theme.Chosen } : ButtonStyle;
             if (Button(new Rect(place.X + i * width, place.Y, width - 4, place.Height), names[i], style)) chosen = i;
         }
         return chosen;

@@ -18,7 +18,7 @@ internal sealed class AlbumRow : RowHolder
 
     public static AlbumRow Make(System.Action<AlbumEntry> choose)
     {
-        var (sign, name) = (Sign(Icon.Folder, 64, Theme.Line2), Body("").FillWidth());
+        var (sign, name) = (Sign(Icon.Folder, 64, Theme.Outline), Body("").FillWidth());
         var picture = Plate(Color.White, Corner.Tab).Over();
         var root = ListRow(Middle(sign, picture).Wide(Side).High(Side), name);
         var plate = root.Get<Image>()!;

@@ -11,11 +11,11 @@ public static class DefaultPictures
     /// <summary>A player without a picture: a bust on a dark ground.</summary>
     public static readonly Sprite Player = new("player-default", new Vector2(100), (canvas, size, _) =>
     {
-        canvas.DrawRect(0, 0, size.X, size.Y, Brush.Fill(Theme.Surface3));
+        canvas.DrawRect(0, 0, size.X, size.Y, Brush.Fill(Theme.Raised));
         canvas.Save();
         canvas.Scale(size.X / 100, size.Y / 100);
-        canvas.DrawOval(new SKRect(32, 18, 68, 61), Brush.Fill(Theme.Line2));
-        canvas.DrawPath(Shoulders, Brush.Fill(Theme.Line2));
+        canvas.DrawOval(new SKRect(32, 18, 68, 61), Brush.Fill(Theme.Outline));
+        canvas.DrawPath(Shoulders, Brush.Fill(Theme.Outline));
         canvas.Restore();
     });
 }

@@ -81,7 +81,7 @@ public static partial class Kit
     public static Button MainTile(Sprite icon, string name)
     {
         var square = new SceneObject("square", Sign(icon, Measure.IconL, Theme.Background))
-            .With(new Image { Color = Theme.Light, Corner = 40, RaycastTarget = false })
+            .With(new Image { Color = Theme.Primary, Corner = 40, RaycastTarget = false })
             .With(Centered(default, 0))
             .Wide(176).High(176);
         return Tile(Looks.Secondary, Inset(new Padding(TileInset, Space.Xs, 0, 0), square), Display(name));
@@ -106,7 +106,7 @@ public static partial class Kit
     public static Button KioskTile(Sprite icon, string name)
     {
         var (sign, text) = (Sign(icon, Measure.IconXl), Title(name).Centered());
-        var plate = new Image { Color = Theme.Surface2, Corner = Corner.Card };
+        var plate = new Image { Color = Theme.Control, Corner = Corner.Card };
         return new SceneObject(name, sign, text)
             .With(plate)
             .With(new VerticalLayoutGroup
@@ -128,11 +128,11 @@ public static partial class Kit
     {
         var text = Strong(name).Centered();
         var sign = icon is null ? null : Sign(icon, 52);
-        var plate = new Image { Color = Theme.Accent2, Corner = Corner.Tab };
+        var plate = new Image { Color = Theme.Chosen, Corner = Corner.Tab };
         return new SceneObject(name, sign, text)
             .With(plate)
             .With(Centered(new Padding(Space.S, 0), Space.S))
-            .With(new ControlLook { IsChosen = () => plate.Color.A > 0.99f && plate.Color.ToSkia() != Theme.Accent3.ToSkia(), Rules = true }.Paint(Looks.Tab, plate, sign, text))
+            .With(new ControlLook { IsChosen = () => plate.Color.A > 0.99f && plate.Color.ToSkia() != Theme.OtherTab.ToSkia(), Rules = true }.Paint(Looks.Tab, plate, sign, text))
             .Add(new Button { TargetGraphic = plate })
             .High(Measure.Tab);
     }

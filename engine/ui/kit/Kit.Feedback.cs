@@ -10,7 +10,7 @@ public static partial class Kit
         var fill = Plate(color ?? Theme.Accent, Corner.Round);
         fill.Rect.Stretch();
         return new SceneObject("progress", fill)
-            .With(new Image { Color = Theme.Surface3, Corner = Corner.Round, RaycastTarget = false })
+            .With(new Image { Color = Theme.Raised, Corner = Corner.Round, RaycastTarget = false })
             .High(height)
             .Add(new Slider { Fill = fill.Rect, IsPassedByKeys = true });
     }
@@ -18,7 +18,7 @@ public static partial class Kit
     public static Spinner Spinner(float size = 96) => new SceneObject("spinner").Add(new Spinner { RaycastTarget = false }).Wide(size).High(size);
 
     /// <summary>In place of a content that is not there.</summary>
-    public static SceneObject Empty(Sprite icon, string text) => Middle(Sign(icon, 112, Theme.Line2), Strong(text).Centered().Lines(3));
+    public static SceneObject Empty(Sprite icon, string text) => Middle(Sign(icon, 112, Theme.Outline), Strong(text).Centered().Lines(3));
     public static SceneObject Loading(string text = "Loading...") => Middle(Spinner(), Strong(text).Centered());
     public static SceneObject Offline(string text) => Empty(Icon.WifiOff, text);
 
@@ -42,7 +42,7 @@ public static partial class Kit
         edge.At(new Vector2(0, 0.5f), default, new Vector2(12, 128));
         close = IconButton(Icon.Close);
         return new SceneObject("notification", edge, Sign(icon, Measure.IconM, color), Body(text).FillWidth(), close)
-            .With(new Image { Color = Theme.Surface3, Corner = Corner.Control, Shadow = Theme.NotificationShadow })
+            .With(new Image { Color = Theme.Raised, Corner = Corner.Control, Shadow = Theme.NotificationShadow })
             .With(new Clip { Corner = Corner.Control })
             .With(new HorizontalLayoutGroup { Padding = new Padding(36, 0, Space.Xs, 0), Spacing = 20, VerticalAlignment = VerticalAlignment.Middle })
             .High(128);
@@ -57,6 +57,6 @@ public static partial class Kit
     /// <summary>A round light with a ring, in the colour of a state.</summary>
     public static Image Lamp(Color color, float size = 40) =>
         new SceneObject("lamp")
-            .Add(new Image { Color = color, Corner = Corner.Round, Outline = 4, OutlineColor = Theme.Line2, RaycastTarget = false })
+            .Add(new Image { Color = color, Corner = Corner.Round, Outline = 4, OutlineColor = Theme.Outline, RaycastTarget = false })
             .Wide(size).High(size);
 }

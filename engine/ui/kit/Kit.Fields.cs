@@ -7,7 +7,7 @@ public static partial class Kit
 
     /// <summary>A field whose sign tells what belongs in it.</summary>
     public static InputField Field(Sprite sign, string placeholder = "") =>
-        Field(placeholder, ContentKind.Standard, Sign(sign, Measure.IconS, Theme.Text2), null);
+        Field(placeholder, ContentKind.Standard, Sign(sign, Measure.IconS, Theme.MutedText), null);
 
     /// <summary>A field to look for something.</summary>
     public static InputField SearchField(string placeholder = "Search") => Field(Icon.Search, placeholder);
@@ -24,7 +24,7 @@ public static partial class Kit
 
     private static InputField Field(string placeholder, ContentKind kind, SceneObject? sign, SceneObject? button)
     {
-        var line = new SceneObject("text").Add(new FieldText { Color = Theme.Text1, RaycastTarget = false }).Fill();
+        var line = new SceneObject("text").Add(new FieldText { Color = Theme.Text, RaycastTarget = false }).Fill();
         var plate = new Image { Color = Looks.Field.Normal.Fill, Corner = Corner.Control };
         return new SceneObject(placeholder.Length > 0 ? placeholder : "field", sign, line, button)
             .With(plate)
@@ -53,7 +53,7 @@ public static partial class Kit
     {
         var (label, chevron) = (Body("").FillWidth(), Sign(Icon.ChevronDown, 44));
         var plate = new Image { Color = Looks.Field.Normal.Fill, Corner = Corner.Control };
-        var choice = new SceneObject("choice", icon is null ? null : Sign(icon, 44, Theme.Text2), label, chevron)
+        var choice = new SceneObject("choice", icon is null ? null : Sign(icon, 44, Theme.MutedText), label, chevron)
             .With(plate)
             .With(new HorizontalLayoutGroup { Padding = new Padding(36, 0), Spacing = 20, VerticalAlignment = VerticalAlignment.Middle })
             .With(new ControlLook().Paint(Looks.Field, plate, label, chevron))
@@ -68,7 +68,7 @@ public static partial class Kit
     /// <summary>Two large numbers with a colon between them, each with its name above.</summary>
     public static SceneObject TimeFields(string leftName, InputField left, string rightName, InputField right)
     {
-        var colon = Column(38, Plate(Theme.Text2, Corner.Round).High(32), Plate(Theme.Text2, Corner.Round).High(32)).InTheMiddle().Wide(32).High(left.Rect.Host.Get<LayoutElement>()!.PreferredHeight);
+        var colon = Column(38, Plate(Theme.MutedText, Corner.Round).High(32), Plate(Theme.MutedText, Corner.Round).High(32)).InTheMiddle().Wide(32).High(left.Rect.Host.Get<LayoutElement>()!.PreferredHeight);
         return Row(42, Captioned(leftName, left).FillWidth(), colon, Captioned(rightName, right).FillWidth()).Aligned(VerticalAlignment.Bottom);
     }
 
@@ -76,7 +76,7 @@ public static partial class Kit
     public static SceneObject Stepper(out Button less, out Text value, out Button more)
     {
         (less, value, more) = (IconButton(Icon.Minus), Display("0").Centered().FillWidth(), IconButton(Icon.Plus));
-        var plate = new Image { Color = Theme.Surface2, Corner = Corner.Control, Outline = 3, OutlineColor = Theme.Line2 };
+        var plate = new Image { Color = Theme.Control, Corner = Corner.Control, Outline = 3, OutlineColor = Theme.Outline };
         return new SceneObject("stepper", less, value, more)
             .With(plate)
             .With(new HorizontalLayoutGroup { Padding = new Padding(Space.M, 0), VerticalAlignment = VerticalAlignment.Middle })

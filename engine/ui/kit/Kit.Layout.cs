@@ -52,7 +52,7 @@ public static partial class Kit
         new SceneObject("inset", part).With(new LayersLayoutGroup { Padding = padding });
 
     /// <summary>A hairline across.</summary>
-    public static SceneObject Hairline() => Plate(Theme.Line).High(2);
+    public static SceneObject Hairline() => Plate(Theme.Hairline).High(2);
 
     /// <summary>A plain fill.</summary>
     public static Image Plate(Color color, float corner = 0) =>
@@ -62,14 +62,14 @@ public static partial class Kit
 
     public static SceneObject Card(float gap, params ReadOnlySpan<SceneObject?> parts) =>
         new SceneObject("card", parts)
-            .With(new Image { Color = Theme.Surface1, Corner = Corner.Card })
+            .With(new Image { Color = Theme.Panel, Corner = Corner.Card })
             .With(new VerticalLayoutGroup { Spacing = gap, ExpandWidth = true, Padding = new Padding(Space.Xl) });
 
     /// <summary>A card of settings lines with hairlines between them.</summary>
     public static SceneObject SettingsCard(params ReadOnlySpan<SceneObject?> lines)
     {
         var card = new SceneObject("settings")
-            .With(new Image { Color = Theme.Surface1, Corner = Corner.Card })
+            .With(new Image { Color = Theme.Panel, Corner = Corner.Card })
             .With(new VerticalLayoutGroup { ExpandWidth = true, Padding = new Padding(Space.Xl, 0) });
         foreach (var line in lines)
         {

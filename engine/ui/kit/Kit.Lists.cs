@@ -41,6 +41,6 @@ public static partial class Kit
     /// <summary>A card in a list; give it what stands in it from the left.</summary>
     public static SceneObject ListRow(params ReadOnlySpan<SceneObject?> parts) =>
         new SceneObject("row", parts)
-            .With(new Image { Color = Theme.Surface1, Corner = Corner.Control })
+            .With(new Image { Color = Theme.Panel, Corner = Corner.Control })
             .With(new HorizontalLayoutGroup { Padding = new Padding(20, 0), Spacing = 20, VerticalAlignment = VerticalAlignment.Middle });
 }

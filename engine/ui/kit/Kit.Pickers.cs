@@ -5,9 +5,9 @@ namespace Engine.UI;
 
 public static partial class Kit
 {
-    private static readonly Look Day = new(new Paint(Color.Clear, Theme.Text1))
+    private static readonly Look Day = new(new Paint(Color.Clear, Theme.Text))
     {
-        Chosen = new Paint(Theme.Accent2, Color.White),
+        Chosen = new Paint(Theme.Chosen, Color.White),
         Pressed = new Paint(Theme.Pressed, Color.White),
     };
 

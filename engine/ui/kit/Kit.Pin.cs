@@ -36,7 +36,7 @@ public static partial class Kit
         {
             fillings[i] = Plate(Theme.Accent, Corner.Round).Over().Hidden();
             rings[i] = new SceneObject("marker", fillings[i])
-                .With(new Image { Color = Color.Clear, Corner = Corner.Round, Outline = 6, OutlineColor = Theme.Line2, RaycastTarget = false })
+                .With(new Image { Color = Color.Clear, Corner = Corner.Round, Outline = 6, OutlineColor = Theme.Outline, RaycastTarget = false })
                 .Wide(88).High(88);
         }
         return Row(72, rings).Aligned(TextAlignment.Center);

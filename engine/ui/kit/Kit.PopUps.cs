@@ -59,10 +59,10 @@ public static partial class Kit
 
     private static Image PopUpPlate() => new()
     {
-        Color = Theme.Surface1,
+        Color = Theme.Panel,
         Corner = Corner.PopUp,
         Outline = 3,
-        OutlineColor = Theme.PopUpLine,
+        OutlineColor = Theme.PopUpOutline,
         Shadow = Theme.PopUpShadow,
     };
 }

@@ -51,7 +51,7 @@ public static partial class Kit
     public static SceneObject Header(Text title, SceneObject? back = null, params ReadOnlySpan<SceneObject?> right)
     {
         var info = Row(Space.M, right);
-        return Bar(Theme.Surface1, isTop: true, Measure.Header, new Padding(back is null ? Space.Xl : Space.M, 0, Space.Xl, 0),
+        return Bar(Theme.Panel, isTop: true, Measure.Header, new Padding(back is null ? Space.Xl : Space.M, 0, Space.Xl, 0),
             back, title.FillWidth(), info);
     }
 
@@ -64,7 +64,7 @@ public static partial class Kit
     {
         foreach (var part in parts)
             if (part?.Get<Button>() is { } button) button.Large();
-        return Bar(Theme.Surface1, isTop: false, Measure.BottomBar, new Padding(Space.Xl, 0), parts);
+        return Bar(Theme.Panel, isTop: false, Measure.BottomBar, new Padding(Space.Xl, 0), parts);
     }
 
     private static SceneObject Bar(Color color, bool isTop, float height, Padding padding, params ReadOnlySpan<SceneObject?> parts)

@@ -9,7 +9,7 @@ public static partial class Kit
     public static TToggle Checkbox<TToggle>(string caption = "") where TToggle : Toggle, new()
     {
         var tick = Sign(Icon.Check, Measure.IconS, Theme.Background);
-        var plate = new Image { Color = Theme.Surface2, Corner = 16, RaycastTarget = false };
+        var plate = new Image { Color = Theme.Control, Corner = 16, RaycastTarget = false };
         var box = new SceneObject("box", tick)
             .With(plate)
             .With(Centered(default, 0))

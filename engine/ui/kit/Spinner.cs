@@ -13,7 +13,7 @@ public sealed class Spinner : Graphic
     protected internal override void Draw(SKCanvas canvas, Vector2 size)
     {
         var ring = new SKRect(Line / 2, Line / 2, size.X - Line / 2, size.Y - Line / 2);
-        canvas.DrawOval(ring, Brush.Line(Theme.Surface3, Line));
+        canvas.DrawOval(ring, Brush.Line(Theme.Raised, Line));
         var turn = (float)(Clock.RealTime * TurnsPerSecond % 1 * 360);
         canvas.DrawArc(ring, turn - 90, 90, false, Brush.Line(Theme.Accent, Line));
     }

@@ -6,12 +6,12 @@ namespace Engine.UI;
 /// <summary>The drawn parts of switches, also known to <see cref="Pictures"/> by the names that switches ask for.</summary>
 public static class SwitchPictures
 {
-    public static readonly Sprite TrackOn = Track("ToogleBtnOn", Theme.Accent2, Theme.Accent);
-    public static readonly Sprite TrackOff = Track("ToogleBtnOff", Theme.Surface3, Theme.Line2);
-    public static readonly Sprite TrackLocked = Track("ToogleBtnNotEnabling", Theme.Surface2, Theme.LockedLine);
+    public static readonly Sprite TrackOn = Track("ToogleBtnOn", Theme.Chosen, Theme.Accent);
+    public static readonly Sprite TrackOff = Track("ToogleBtnOff", Theme.Raised, Theme.Outline);
+    public static readonly Sprite TrackLocked = Track("ToogleBtnNotEnabling", Theme.Control, Theme.LockedOutline);
     public static readonly Sprite TrackWarning = Track("ToogleBtnYellow", Color.Hex("#5C4700"), Theme.Warning);
-    public static readonly Sprite KnobOn = Knob("indicator_on", Theme.Text1);
-    public static readonly Sprite KnobOff = Knob("indicator_off", Theme.Text2);
+    public static readonly Sprite KnobOn = Knob("indicator_on", Theme.Text);
+    public static readonly Sprite KnobOff = Knob("indicator_off", Theme.MutedText);
     public static readonly Sprite KnobLocked = Knob("indicator_not_enabling", Color.Hex("#55616E"));
     public static readonly Sprite KnobWarning = Knob("indicator_yellow", Theme.Warning);
 

@@ -5,29 +5,30 @@ public static class Theme
 {
     public static readonly Color Background = Color.Hex("#0A0D11");
     /// <summary>Header, bottom bar, cards, rows, pop-ups.</summary>
-    public static readonly Color Surface1 = Color.Hex("#12171E");
+    public static readonly Color Panel = Color.Hex("#12171E");
     /// <summary>Fields, menu tiles, number keys.</summary>
-    public static readonly Color Surface2 = Color.Hex("#1B222B");
+    public static readonly Color Control = Color.Hex("#1B222B");
     /// <summary>Secondary buttons, open lists, notifications.</summary>
-    public static readonly Color Surface3 = Color.Hex("#2A343F");
+    public static readonly Color Raised = Color.Hex("#2A343F");
     public static readonly Color Pressed = Color.Hex("#3A4653");
-    public static readonly Color Line = Color.Hex("#2C3641");
+    public static readonly Color Hairline = Color.Hex("#2C3641");
     /// <summary>Outline of fields, checkboxes, lamps; pale signs.</summary>
-    public static readonly Color Line2 = Color.Hex("#7C8A99");
-    public static readonly Color LockedLine = Color.Hex("#3D4855");
-    public static readonly Color PopUpLine = Color.Hex("#3B4754");
-    public static readonly Color Text1 = Color.Hex("#F1F5F9");
-    public static readonly Color Text2 = Color.Hex("#AEBAC6");
+    public static readonly Color Outline = Color.Hex("#7C8A99");
+    public static readonly Color LockedOutline = Color.Hex("#3D4855");
+    public static readonly Color PopUpOutline = Color.Hex("#3B4754");
+    public static readonly Color Text = Color.Hex("#F1F5F9");
+    /// <summary>Captions, hints, placeholders.</summary>
+    public static readonly Color MutedText = Color.Hex("#AEBAC6");
     public static readonly Color LockedText = Color.FromBytes(155, 155, 155);
     /// <summary>The one primary button.</summary>
-    public static readonly Color Light = Color.Hex("#E9EEF4");
-    public static readonly Color LightPressed = Color.Hex("#B9C4D0");
+    public static readonly Color Primary = Color.Hex("#E9EEF4");
+    public static readonly Color PrimaryPressed = Color.Hex("#B9C4D0");
     /// <summary>Focus, ticks, progress, caret.</summary>
     public static readonly Color Accent = Color.Hex("#2DB3FF");
     /// <summary>The chosen tab, a switch that is on.</summary>
-    public static readonly Color Accent2 = Color.Hex("#1A6699");
+    public static readonly Color Chosen = Color.Hex("#1A6699");
     /// <summary>Tabs that are not chosen.</summary>
-    public static readonly Color Accent3 = Color.Hex("#00334D");
+    public static readonly Color OtherTab = Color.Hex("#00334D");
     public static readonly Color OtherTabText = Color.Hex("#D3DCE5");
     public static readonly Color EmptyDeck = Color.Hex("#8FA6B5");
     public static readonly Color Warning = Color.Hex("#FFC247");

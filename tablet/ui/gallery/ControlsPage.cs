@@ -13,7 +13,7 @@ internal static class ControlsPage
     {
         var progress = Progress();
         progress.Value = 0.46f;
-        var experience = Progress(12, Theme.Text1);
+        var experience = Progress(12, Theme.Text);
         experience.Value = 0.6f;
         return Column(Space.M,
             Section("Checkbox"),

@@ -62,7 +62,7 @@ internal static class FrameworkLayout
     private static ComboBoxController ComboBox()
     {
         var main = new ComboBoxItem();
-        var background = new Image { Color = Theme.Surface3, Corner = Corner.Control };
+        var background = new Image { Color = Theme.Raised, Corner = Corner.Control };
         var entries = new SceneObject("entries").At(new(0.5f, 1), new(0, EntriesRise), new(ChoiceWidth, 0));
         var view = new ComboBoxView
         {

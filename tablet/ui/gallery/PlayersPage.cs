@@ -3,7 +3,7 @@ using Engine;
 using Engine.UI;
 using Zorvex.CorranCustomer.UI;
 using static Engine.UI.Kit;
-using static Vorbelkantis.UI.ArenaKit;
+using static Vorbelkantis.UI.TabletKit;
 
 namespace Vorbelkantis.UI.Gallery;
 

@@ -23,16 +23,16 @@ internal static class WidgetSamples
     [Sample("people", SampleShapes.Portrait)]
     private static void People(StageDriver driver)
     {
-        var (player, friend, gun, noGun) = (PeopleKit.PlayerCard(), PeopleKit.SocialProfile(), PeopleKit.GunCard(), PeopleKit.GunCard());
+        var (player, friend, gun, noGun) = (TabletKit.PlayerCard(), TabletKit.SocialProfile(), TabletKit.GunCard(), TabletKit.GunCard());
         player.Model = new PlayerProfileModel { NickName = "nightjar the Unreasonably Long-Named", PlayerName = "kim Larsen", Level = 12, Experience = 1250 };
         friend.Model = new FacebookUser("Somebody from the social network", "", "");
         (gun.ArmoriesService, gun.GunId) = (new SampleArmories(), 17);
         Show(driver, Header("People"), player, Card(friend), Card(Row(Space.Xxl, gun, noGun)),
-            Card(Row(Space.M, ListKit.PictureSwitch(), Turned(isOn: true), Turned(isOn: false))));
+            Card(Row(Space.M, TabletKit.PictureSwitch(), Turned(isOn: true), Turned(isOn: false))));
 
         static SceneObject Turned(bool isOn)
         {
-            var item = ListKit.PictureSwitch();
+            var item = TabletKit.PictureSwitch();
             (item.isOn, item.Interactable) = (true, isOn);
             return item;
         }
@@ -50,10 +50,10 @@ internal static class WidgetSamples
 
     private static void Players(StageDriver driver, int teams, bool isSelecting = false)
     {
-        var decks = ListKit.DeckTabs();
+        var decks = TabletKit.DeckTabs();
         decks.SelectTab(2);
-        Show(driver, Header("Players"), decks, ListKit.SearchAndOrder("Nickname", "First name", "Last name"),
-            isSelecting ? ListKit.AllOrNone() : null, SamplePlayers.Header(teams), SamplePlayers.List(teams, 300, isSelecting));
+        Show(driver, Header("Players"), decks, TabletKit.SearchAndOrder("Nickname", "First name", "Last name"),
+            isSelecting ? TabletKit.AllOrNone() : null, SamplePlayers.Header(teams), SamplePlayers.List(teams, 300, isSelecting));
     }
 
     private static void Show(StageDriver driver, params ReadOnlySpan<SceneObject?> parts)

@@ -138,7 +138,7 @@ public sealed class RendererTests : UiTest
         tab.Host.SetParent(Box("box", 0, 0, 200, 200));
         tab.Image!.Color = Color.Hex(color);
         tab.Rect.Stretch();
-        Assert.Equal((isChosen ? Theme.Accent2 : Theme.Accent3).ToSkia(), At(100, 100));
+        Assert.Equal((isChosen ? Theme.Chosen : Theme.OtherTab).ToSkia(), At(100, 100));
     }
 
     [Fact]

@@ -2,10 +2,10 @@ using Engine;
 using Engine.UI;
 using Trevano.UI.Controls.Containers;
 using Vorbelkantis.UI;
-using Vorbelkantis.UI.Gallery;
 using Zorvex.CorranCustomer.UI.Components;
 using Zorvex.Network.ArenaClient.Corran;
 using static Engine.UI.Kit;
+using static Vorbelkantis.UI.TabletKit;
 
 namespace Zorvex.CorranCustomer.UI;
 
@@ -15,7 +15,7 @@ internal static class LoginLayout
     private static SceneObject Login()
     {
         var (back, deck, operatorSign) = (IconButton(Icon.Back).Hidden(), Strong(""), IconButton(Icon.Lock));
-        var deckLine = Inset(new Padding(Space.M, 0, 0, 0), Row(Space.M, Sign(Icon.Deck, Measure.IconM, Theme.Text2), deck));
+        var deckLine = Inset(new Padding(Space.M, 0, 0, 0), Row(Space.M, Sign(Icon.Deck, Measure.IconM, Theme.MutedText), deck));
         var start = StartView(deck, operatorSign, [deckLine, operatorSign]);
         var (admin, player) = (OperatorView(), PlayerView());
         var fader = Layers(Loading("Signing in..."))
@@ -34,20 +34,20 @@ internal static class LoginLayout
             Back = back,
         };
         return Screen<LoginSceneController>(c => c.View = view,
-            KioskHeader(Row(0, back, deckLine), operatorSign, Gap(ShellKit.SwitchWidth)),
+            KioskHeader(Row(0, back, deckLine), operatorSign, Gap(SwitchWidth)),
             Layers(start, admin.Hidden(), player.Hidden(), fader).With(stack).With(view).FillHeight());
     }
 
     private static LoginInitView StartView(Text deck, Button operatorSign, SceneObject[] headerParts)
     {
-        var (login, fault, logIn) = (ForKiosk(Field(Icon.Player), "login field"), ShellKit.FaultLine(), Primary("Log In").ExtraLarge());
+        var (login, fault, logIn) = (ForKiosk(Field(Icon.Player), "login field"), FaultLine(), Primary("Log In").ExtraLarge());
         var (scan, join, admin) = (KioskTile(Icon.QrCode, "Scan code"), KioskTile(Icon.PlayerAdd, "Join the ranks"), Quiet(Icon.Lock, "Login as Admin"));
         scan.Interactable = false;
         join.Interactable = CorranCustomerUIManager.HasScreen<ProfileRegistrationSceneController>();
 
         var form = Column(Space.M,
             Label("Welcome\nto Zorvex", TextStyle.DisplayM).Lines(2),
-            Label("Log in to join the next game", TextStyle.DialogText, Theme.Text2),
+            Label("Log in to join the next game", TextStyle.DialogText, Theme.MutedText),
             Gap(Space.M),
             Captioned("Login", login), fault, logIn);
         var others = Column(Space.L, Tiles(2, 1, Space.M, scan, join).FillHeight(), admin.High(Measure.ControlL)).FillHeight();
@@ -77,8 +77,8 @@ internal static class LoginLayout
     private static AdminLoginView OperatorView()
     {
         var (login, password) = (ForKiosk(Field(), "operator field"), ForKiosk(SecretField(), "password field"));
-        var (fault, logIn) = (ShellKit.FaultLine(), Primary("Log In").ExtraLarge());
-        var heading = Column(Space.L, Row(0, Sign(Icon.Lock, 128, Theme.Text2)), Label("Arena\noperator", TextStyle.DisplayM).Lines(2));
+        var (fault, logIn) = (FaultLine(), Primary("Log In").ExtraLarge());
+        var heading = Column(Space.L, Row(0, Sign(Icon.Lock, 128, Theme.MutedText)), Label("Arena\noperator", TextStyle.DisplayM).Lines(2));
         var form = Column(Space.L, Captioned("Login", login), Captioned("Password", password), fault, logIn);
         return Halves(heading, form).Add(new AdminLoginView
         {
@@ -91,8 +91,8 @@ internal static class LoginLayout
 
     private static VelkanLoginView PlayerView()
     {
-        var (fault, forgot) = (ShellKit.FaultLine(isCentered: true), Quiet("Forgot PIN").ExtraLarge());
-        var panel = ShellKit.PinPanel(fault);
+        var (fault, forgot) = (FaultLine(isCentered: true), Quiet("Forgot PIN").ExtraLarge());
+        var panel = PinPanel(fault);
         forgot.Interactable = CorranCustomerUIManager.HasScreen<PasswordResetSceneController>();
         panel.Proceed.Host.Add(new CanvasGroup { Interactable = CorranCustomerUIManager.HasScreen<ProfileSceneController>() });
         panel.Host.Get<VerticalLayoutGroup>()!.Spacing = Space.Xl;
@@ -100,54 +100,5 @@ internal static class LoginLayout
             Gap(Space.S), Label("Enter your PIN", TextStyle.DisplayM).Centered(),
             Inset(new Padding(Space.Xl, Space.L, Space.Xl, 0), panel),
             Spacer(), forgot).Add(new VelkanLoginView { PinPanel = panel, ForgotPin = forgot, TxtLoginFaultState = fault });
-    }
-
-    [Sample("login")]
-    private static void ShowStart(StageDriver driver) => Show(driver);
-
-    [Sample("login-fault")]
-    private static void ShowFault(StageDriver driver)
-    {
-        Show(driver);
-        driver.Tap("Log In");
-    }
-
-    [Sample("login-operator")]
-    private static void ShowOperator(StageDriver driver)
-    {
-        Show(driver, CorranClientState.Disconnected);
-        driver.Tap("Login as Admin");
-        driver.Frames(2);
-        driver.Tap("operator field");
-        driver.Type("operator");
-        driver.Tap("password field");
-        driver.Type("practice");
-        driver.Tap("Log In");
-    }
-
-    [Sample("login-operator-refused")]
-    private static void ShowRefusedOperator(StageDriver driver)
-    {
-        Show(driver);
-        driver.Tap("Login as Admin");
-        driver.Frames(2);
-        driver.Stage.Find<AdminLoginView>()!.TxtLoginFaultState.Value = LoginFault.AdministrationAccessDeniedFaultMessage;
-    }
-
-    [Sample("login-pin", SampleShapes.Portrait)]
-    private static void ShowPin(StageDriver driver)
-    {
-        Show(driver);
-        driver.Stage.Find<LoginSceneController>()!.StateMachine.ApplyState<LoginAsVelkanState>();
-        driver.Frames(3);
-        foreach (var digit in "123") driver.Tap(digit.ToString());
-        driver.Stage.Find<VelkanLoginView>()!.TxtLoginFaultState.Value = LoginFault.NotVelkanAccountMessage;
-    }
-
-    private static void Show(StageDriver driver, CorranClientState link = CorranClientState.Connected)
-    {
-        SampleTablet.Start(driver, link);
-        driver.Show("Login");
-        driver.Frames(6);
     }
 }

@@ -2,9 +2,9 @@ using Engine;
 using Engine.UI;
 using Trevano.UI.Controls;
 using Vorbelkantis.UI;
-using Vorbelkantis.UI.Gallery;
 using Zorvex.Network.ArenaClient.Corran.Messages.CorranCustomer;
 using static Engine.UI.Kit;
+using static Vorbelkantis.UI.TabletKit;
 
 namespace Zorvex.CorranCustomer.UI;
 
@@ -17,7 +17,7 @@ internal static class GameCreationLayout
     {
         var (categories, decks, types) = (Choice().Large(), Choice(Icon.Deck).Large(), Choice().Large());
         var time = Label("", TextStyle.DisplayM).Centered().ShrinkTo(TextStyle.DisplayS);
-        var clock = Middle(Sign(Icon.Clock, Measure.IconXl, Theme.Line2), Gap(Space.M), time);
+        var clock = Middle(Sign(Icon.Clock, Measure.IconXl, Theme.Outline), Gap(Space.M), time);
         var form = Column(Space.L,
             Row(Space.M, Captioned("Category", categories).FillWidth(), Captioned("Players from", decks).FillWidth()),
             Captioned("Game type", types),
@@ -37,7 +37,7 @@ internal static class GameCreationLayout
         };
         view.BtnCreate.Interactable = false;
         return Screen<GameCreationSceneController>(c => c.View = view,
-            ShellKit.ArenaHeader("Create new game", view.BtnBack),
+            ArenaHeader("Create new game", view.BtnBack),
             Layers(form, offline.Hidden()).With(tabs).FillHeight(),
             BottomBar(Spacer(), view.BtnCreate.Wide(ActionWidth))).With(view);
     }
@@ -46,53 +46,5 @@ internal static class GameCreationLayout
     {
         choice.LineHeight = LineHeight;
         return choice.High(Measure.ControlL);
-    }
-
-    [Sample("game-creation", SampleShapes.Portrait)]
-    private static void ShowForm(StageDriver driver)
-    {
-        SampleGames.StartForOperator(driver);
-        Show(driver);
-    }
-
-    [Sample("game-creation-open-list", SampleShapes.Portrait)]
-    private static void ShowList(StageDriver driver)
-    {
-        ShowForm(driver);
-        driver.Tap("Capture the Flag");
-    }
-
-    [Sample("game-creation-long-names", SampleShapes.Portrait)]
-    private static void ShowLongNames(StageDriver driver)
-    {
-        const string longName = "The great battle of all against all in the dark for members of every age with guns of every kind";
-        ShowGames(driver, longName, longName + " and friends");
-        driver.Tap(longName);
-    }
-
-    [Sample("game-creation-empty", SampleShapes.Portrait)]
-    private static void ShowEmpty(StageDriver driver) => ShowGames(driver);
-
-    [Sample("game-creation-offline", SampleShapes.Portrait)]
-    private static void ShowOffline(StageDriver driver)
-    {
-        SampleGames.StartForOperator(driver).Answers.Remove(CorranCustomerRequestType.GET_GAME_CONFIGURATIONS);
-        Show(driver);
-    }
-
-    private static void ShowGames(StageDriver driver, params string[] names)
-    {
-        var arena = SampleGames.StartForOperator(driver);
-        arena.Answers[CorranCustomerRequestType.GET_GAME_CONFIGURATIONS] = request => SampleGames.OfferGames(request.Id, names);
-        Show(driver);
-    }
-
-    /// <summary>Comes from the menu as an operator does, which also tells the battle coins.</summary>
-    internal static void Show(StageDriver driver)
-    {
-        driver.Show("Admin");
-        driver.Frames(10);
-        driver.Tap("Create new game");
-        driver.Frames(10);
     }
 }

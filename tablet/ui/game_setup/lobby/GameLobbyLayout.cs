@@ -1,8 +1,8 @@
 using Engine;
 using Engine.UI;
 using Vorbelkantis.UI;
-using Vorbelkantis.UI.Gallery;
 using static Engine.UI.Kit;
+using static Vorbelkantis.UI.TabletKit;
 
 namespace Zorvex.CorranCustomer.UI;
 
@@ -15,11 +15,11 @@ internal static class GameLobbyLayout
     [Scene("GameLobby")]
     private static SceneObject GameLobby()
     {
-        var (gameTime, minutes, seconds) = (ShellKit.OnOff(), NumberField(2).Named("minutes"), NumberField(2).Named("seconds"));
-        var (scoreToWin, score) = (ShellKit.OnOff(), NumberField(4).Named("score to win"));
-        var (night, kids, friendlyFire) = (ShellKit.OnOff(), ShellKit.OnOff(), ShellKit.OnOff());
-        var (lives, health, armor, respawn) = (SettingChoice(), SettingChoice(), SettingChoice(), ShellKit.OnOff());
-        var (volume, ranked, ammo) = (SettingChoice(Volumes), ShellKit.OnOff(), ShellKit.OnOff());
+        var (gameTime, minutes, seconds) = (OnOff(), NumberField(2).Named("minutes"), NumberField(2).Named("seconds"));
+        var (scoreToWin, score) = (OnOff(), NumberField(4).Named("score to win"));
+        var (night, kids, friendlyFire) = (OnOff(), OnOff(), OnOff());
+        var (lives, health, armor, respawn) = (SettingChoice(), SettingChoice(), SettingChoice(), OnOff());
+        var (volume, ranked, ammo) = (SettingChoice(Volumes), OnOff(), OnOff());
         var view = new GameLobbyView
         {
             BtnBack = IconButton(Icon.Back),
@@ -57,29 +57,11 @@ internal static class GameLobbyLayout
         };
         view.WeaponPanelBtn.Interactable = view.BtnCreate.Interactable = false;
         return Screen<GameLobbyController>(c => c.View = view,
-            ShellKit.ArenaHeader("Game lobby", view.BtnBack),
+            ArenaHeader("Game lobby", view.BtnBack),
             Tabs(view.GamePanelBtn, view.WeaponPanelBtn, view.PlayerPanelBtn, view.GunPanelBtn),
             Scroll(0, view.GamePanel, view.WeaponPanel, view.PlayerPanel, view.GunPanel).Fill(),
             BottomBar(Spacer(), view.BtnCreate.Wide(ActionWidth))).With(view);
     }
 
     private static Dropdown SettingChoice(params string[] options) => Choice(options).Wide(440);
-
-    [Sample("game-lobby", SampleShapes.Portrait)]
-    private static void ShowGame(StageDriver driver) => Show(driver, "Game");
-
-    [Sample("game-lobby-players", SampleShapes.Portrait)]
-    private static void ShowPlayers(StageDriver driver) => Show(driver, "Players");
-
-    [Sample("game-lobby-guns", SampleShapes.Portrait)]
-    private static void ShowGuns(StageDriver driver) => Show(driver, "Guns");
-
-    private static void Show(StageDriver driver, string panel)
-    {
-        SampleGames.StartForOperator(driver);
-        GameCreationLayout.Show(driver);
-        driver.Tap("Create");
-        driver.Frames(10);
-        driver.Tap(panel);
-    }
 }

@@ -1,9 +1,9 @@
 using Engine;
 using Engine.UI;
 using Vorbelkantis.UI;
-using Vorbelkantis.UI.Gallery;
 using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
 using static Engine.UI.Kit;
+using static Vorbelkantis.UI.TabletKit;
 
 namespace Zorvex.CorranCustomer.UI;
 
@@ -22,23 +22,8 @@ internal static class GameStartingLayout
         };
         view.BtnStartGame.Interactable = false;
         return Screen<GameStaringSceneController>(c => c.View = view,
-            ShellKit.ArenaHeader("Start the game", view.BtnBack),
+            ArenaHeader("Start the game", view.BtnBack),
             Middle(loading, Gap(Space.M), state),
             BottomBar(view.BtnStartGame.FillWidth())).With(view);
-    }
-
-    [Sample("game-starting", SampleShapes.Portrait)]
-    private static void ShowWaiting(StageDriver driver) => Show(driver, GameStateDto.Setup);
-
-    [Sample("game-starting-ready", SampleShapes.Portrait)]
-    private static void ShowReady(StageDriver driver) => Show(driver, GameStateDto.Ready);
-
-    private static void Show(StageDriver driver, GameStateDto state)
-    {
-        SampleGames.StartForOperator(driver, state);
-        driver.Show("Admin");
-        driver.Frames(10);
-        driver.Tap("Manage active games");
-        driver.Frames(10);
     }
 }

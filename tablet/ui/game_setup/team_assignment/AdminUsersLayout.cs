@@ -6,6 +6,7 @@ using Vorbelkantis.UI;
 using Zorvex.CorranCustomer.UI.AdminUsers.Components;
 using Zorvex.CorranCustomer.UI.Components;
 using static Engine.UI.Kit;
+using static Vorbelkantis.UI.TabletKit;
 
 namespace Zorvex.CorranCustomer.UI;
 
@@ -53,7 +54,7 @@ internal static class AdminUsersLayout
 
         var view = new AdminUsersSceneView { MainSubview = main };
         return Screen<AdminUsersSceneController>(c => c.View = view,
-            ShellKit.ArenaHeader("Team assignment", main.BtnBack),
+            ArenaHeader("Team assignment", main.BtnBack),
             main.TabBtnsPanel,
             Row(20, main.InptSearch, main.DrpSort, Layers(main.OrderDropdown), Layers(main.OnDeckDropdown).Hidden(), main.AddMoreButton, main.AssignGunButton),
             header.Root,

@@ -5,10 +5,10 @@ using Engine.UI;
 using Trevano.UI;
 using Trevano.UI.Controls;
 using Vorbelkantis.UI;
-using Vorbelkantis.UI.Gallery;
 using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
 using Zorvex.Network.ArenaClient.Corran.Messages.CorranCustomer;
 using static Engine.UI.Kit;
+using static Vorbelkantis.UI.TabletKit;
 
 namespace Zorvex.CorranCustomer.UI;
 
@@ -31,7 +31,7 @@ internal static class GameActiveLayout
             UnavailablePanel = unavailable.Get<LayoutGroup>()!,
         };
         var screen = Screen<GameActiveSceneController>(c => c.View = view,
-            Header(title, view.BtnBack, Gap(ShellKit.SwitchWidth + Space.M + ShellKit.CoinsWidth)),
+            Header(title, view.BtnBack, Gap(SwitchWidth + Space.M + CoinsWidth)),
             Layers(game, unavailable.Hidden()).With(tabs).FillHeight()).With(view);
         // each panel has a bottom bar of its own, from edge to edge
         screen.Children[^1].Get<VerticalLayoutGroup>()!.Padding = default;
@@ -40,7 +40,7 @@ internal static class GameActiveLayout
 
     private static (SceneObject Root, GameActivePanelView Panel) GamePanel()
     {
-        var (timeTitle, time) = (Title("").In(Theme.Text2).Centered(), Label("", TextStyle.DisplayXL).Centered().ShrinkTo(TextStyle.DisplayL));
+        var (timeTitle, time) = (Title("").In(Theme.MutedText).Centered(), Label("", TextStyle.DisplayXL).Centered().ShrinkTo(TextStyle.DisplayL));
         var (end, manage, pause) = (Danger(Icon.Stop, "End"), Secondary(Icon.Players, "Manage players"), Primary(Icon.Pause, "Pause"));
         var bar = BottomBar(end, Spacer(), manage, pause.WideFor(GameActivePanelView.BtnPause, GameActivePanelView.BtnUnPause));
         var clock = Column(0, timeTitle, time).InTheMiddle().FillHeight(0.01f);
@@ -89,9 +89,9 @@ internal static class GameActiveLayout
 
     private static EditableTeamInfoView Team(bool isLow)
     {
-        var (caption, field) = (Caption("Set score"), ArenaKit.ScoreField());
+        var (caption, field) = (Caption("Set score"), ScoreField());
         var edit = isLow ? field.Host : Column(12, caption, field);
-        var plate = ArenaKit.TeamPlate(Theme.Surface2, out var name, out var score, edit, isLow);
+        var plate = TeamPlate(Theme.Control, out var name, out var score, edit, isLow);
         if (isLow) name.ShrinkTo(TextStyle.Heading);
         return plate.Add(new EditableTeamInfoView
         {
@@ -102,53 +102,5 @@ internal static class GameActiveLayout
             TxtCaption = caption,
             EditPart = edit,
         });
-    }
-
-    [Sample("game-active", SampleShapes.Portrait)]
-    private static void ShowTwoTeams(StageDriver driver) => Show(driver, SampleLiveGame.Make(GameStateDto.Playing));
-
-    [Sample("game-active-three-teams", SampleShapes.Portrait)]
-    private static void ShowThreeTeams(StageDriver driver) => Show(driver, SampleLiveGame.Make(GameStateDto.Playing, teams: 3, hasLongNames: true));
-
-    [Sample("game-active-six-teams-paused", SampleShapes.Portrait)]
-    private static void ShowSixTeams(StageDriver driver) => Show(driver, SampleLiveGame.Make(GameStateDto.Paused, teams: 6, hasLongNames: true));
-
-    [Sample("game-active-single-winner", SampleShapes.Portrait)]
-    private static void ShowSingleWinner(StageDriver driver) => Show(driver, SampleLiveGame.Make(GameStateDto.Playing, isSingleWinner: true));
-
-    [Sample("game-active-finishing", SampleShapes.Portrait)]
-    private static void ShowFinishing(StageDriver driver) => Show(driver, SampleLiveGame.Make(GameStateDto.Finishing));
-
-    [Sample("game-active-over", SampleShapes.Portrait)]
-    private static void ShowResult(StageDriver driver) => ShowResult(driver, 2, "Red");
-
-    [Sample("game-active-over-many-winners", SampleShapes.Portrait)]
-    private static void ShowManyWinners(StageDriver driver) => ShowResult(driver, 6, "Red", "Blue", "Green", "Cyan");
-
-    [Sample("game-active-to-be-decided", SampleShapes.Portrait)]
-    private static void ShowUndecided(StageDriver driver) => Show(driver, SampleLiveGame.Make(GameStateDto.ManualEnd));
-
-    [Sample("game-active-offline", SampleShapes.Portrait)]
-    private static void ShowOffline(StageDriver driver)
-    {
-        Show(driver, SampleLiveGame.Make(GameStateDto.Playing)).Disconnect();
-        driver.Frames(10);
-        driver.Tap("Close");
-        driver.Frames(5);
-    }
-
-    private static void ShowResult(StageDriver driver, int teams, params string[] winners)
-    {
-        Show(driver, SampleLiveGame.Make(GameStateDto.GameOver, teams, hasLongNames: teams > 2))
-            .Notify(new GameOverResultsNotification { GameId = "game", ResultType = GameOverResultTypeDto.TeamsWin, WinTeamIds = [.. winners] });
-        driver.Frames(10);
-    }
-
-    private static SampleArena Show(StageDriver driver, ActiveGameDto game)
-    {
-        var arena = SampleLiveGame.Start(driver, game);
-        GameBrowserUIManager.Instance.Activate();
-        driver.Frames(20);
-        return arena;
     }
 }

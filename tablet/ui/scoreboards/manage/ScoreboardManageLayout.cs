@@ -3,9 +3,9 @@ using System.Linq;
 using Engine;
 using Engine.UI;
 using Vorbelkantis.UI;
-using Vorbelkantis.UI.Gallery;
 using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
 using static Engine.UI.Kit;
+using static Vorbelkantis.UI.TabletKit;
 
 namespace Zorvex.CorranCustomer.UI;
 
@@ -13,7 +13,7 @@ internal static class ScoreboardManageLayout
 {
     private const float TeamHeight = 180, ActionWidth = 320;
 
-    private static readonly Look TypeLook = Looks.Tile with { Chosen = new Paint(Theme.Accent2, Color.White) };
+    private static readonly Look TypeLook = Looks.Tile with { Chosen = new Paint(Theme.Chosen, Color.White) };
 
     private static readonly ColorTypeDto[] Colors =
         [ColorTypeDto.Red, ColorTypeDto.Blue, ColorTypeDto.Yellow, ColorTypeDto.Green, ColorTypeDto.Purple, ColorTypeDto.Cyan];
@@ -25,7 +25,7 @@ internal static class ScoreboardManageLayout
         var teamsTitle = Strong("");
         var teamsPart = Column(Space.M, teamsTitle, Row(Space.S, [.. teams.Values.Select(static team => team.Host.FillWidth().High(TeamHeight))]));
         var placeHolder = Body("The session leaderboard shows all players of the session.").Lines(2).Hidden();
-        var (time, previous, pregame, scroll) = (ShellKit.OnOff(), ShellKit.OnOff(), ShellKit.OnOff(), ShellKit.OnOff());
+        var (time, previous, pregame, scroll) = (OnOff(), OnOff(), OnOff(), OnOff());
         var view = new ScoreboardManageSceneView
         {
             BtnTotalTeamScore = Tile(Icon.Team, "Team scores"),
@@ -52,7 +52,7 @@ internal static class ScoreboardManageLayout
         var settings = SettingsCard(
             Setting("Game clock", time), Setting("Previous game", previous), Setting("Pre-game screen", pregame), Setting("Automatic scrolling", scroll));
         return Screen<ScoreboardManageSceneController>(c => c.View = view,
-            ShellKit.ArenaHeader("Scoreboards", view.BtnBack, hasCoins: false),
+            ArenaHeader("Scoreboards", view.BtnBack, hasCoins: false),
             Sides(Space.M, Tiles(3, 3, Space.M, [.. view.TypeButtons.Select(static kind => kind.Button.Host)]).FillHeight(),
                 Column(Space.L, Card(teamsPart, placeHolder), settings)).FillHeight(),
             BottomBar(Spacer(), view.BtnStart.Wide(ActionWidth))).With(view);
@@ -63,18 +63,5 @@ internal static class ScoreboardManageLayout
         var look = button.Host.Get<ControlLook>()!;
         (look.Look, look.IsChosen) = (TypeLook, isChosen);
         button.Host.GetInChildren<Text>()!.Lines(2);
-    }
-
-    [Sample("scoreboards")]
-    private static void ShowTwoTeams(StageDriver driver) => Show(driver, teams: 2);
-
-    [Sample("scoreboards-six-teams")]
-    private static void ShowSixTeams(StageDriver driver) => Show(driver, teams: 6);
-
-    private static void Show(StageDriver driver, int teams)
-    {
-        SampleLiveGame.Start(driver, SampleLiveGame.Make(GameStateDto.Playing, teams));
-        ScoreboardBrowserUIManager.Instance.ActivateScoreboardBuilder();
-        driver.Frames(20);
     }
 }

@@ -35,7 +35,7 @@ public sealed class TeamToggle : TrvComponent
 
     public static TeamToggle Make(ColorTypeDto color)
     {
-        var button = ArenaKit.TeamButton($"{color}", TeamColors.TeamTypeToColor(color));
+        var button = TabletKit.TeamButton($"{color}", TeamColors.TeamTypeToColor(color));
         return button.Host.Add(new TeamToggle(button));
     }
 

@@ -3,9 +3,9 @@ using System.Linq;
 using Engine;
 using Engine.UI;
 using Vorbelkantis.UI;
-using Vorbelkantis.UI.Gallery;
 using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
 using static Engine.UI.Kit;
+using static Vorbelkantis.UI.TabletKit;
 
 namespace Zorvex.CorranCustomer.UI;
 
@@ -63,7 +63,7 @@ internal static class PlayersScoreboardLayout
 
     private static TeamView WideBox()
     {
-        var box = ArenaKit.TeamBox(Theme.Surface2, out var name, out var score);
+        var box = TeamBox(Theme.Control, out var name, out var score);
         return AsTeam(box, name, score);
     }
 
@@ -89,41 +89,5 @@ internal static class PlayersScoreboardLayout
         // the box ends between two rows
         const float height = PlayersScoreboardSceneModel.RowsAtScreenAllowed * (ScoreRow.Height + PlayersScoreboardPlayersScrollRectAdapter.RowGap);
         return Column(0, title.High(TitleHeight), list.High(height)).Hidden().Add(new TeamPlayersView { Title = title, ScrollAdapter = adapter });
-    }
-
-    [Sample("players-scoreboard", SampleShapes.Landscape)]
-    private static void ShowTwoTeams(StageDriver driver) => Show(driver, SampleLiveGame.Make(GameStateDto.Playing, teams: 3, hasLongNames: true));
-
-    [Sample("players-scoreboard-scrolled", SampleShapes.Landscape)]
-    private static void ShowScrolled(StageDriver driver)
-    {
-        ScoreboardBrowserUIManager.Instance.Scoreboard.ShowAutoScroll = true;
-        Show(driver, SampleLiveGame.Make(GameStateDto.Playing, playersInTeam: 20));
-        driver.Seconds(4);
-    }
-
-    [Sample("players-scoreboard-one-team", SampleShapes.Landscape)]
-    private static void ShowOneTeam(StageDriver driver) => Show(driver, SampleLiveGame.Make(GameStateDto.Playing, teams: 1, playersInTeam: 40, hasLongNames: true));
-
-    [Sample("players-scoreboard-six-teams", SampleShapes.Landscape)]
-    private static void ShowSixTeams(StageDriver driver) => Show(driver, SampleLiveGame.Make(GameStateDto.Paused, teams: 6, hasLongNames: true));
-
-    [Sample("players-scoreboard-no-players", SampleShapes.Landscape)]
-    private static void ShowNobody(StageDriver driver) => Show(driver, SampleLiveGame.Make(GameStateDto.Playing, playersInTeam: 0));
-
-    [Sample("players-scoreboard-offline", SampleShapes.Landscape)]
-    private static void ShowOffline(StageDriver driver)
-    {
-        Show(driver, SampleLiveGame.Make(GameStateDto.Playing)).Disconnect();
-        driver.Frames(10);
-    }
-
-    private static SampleArena Show(StageDriver driver, ActiveGameDto game)
-    {
-        var arena = SampleLiveGame.Start(driver, game);
-        ScoreboardBrowserUIManager.Instance.Scoreboard.Type = ScoreboardType.PlayersScore;
-        ScoreboardBrowserUIManager.Instance.ActivateGameViewer();
-        driver.Frames(20);
-        return arena;
     }
 }

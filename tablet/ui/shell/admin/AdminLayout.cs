@@ -1,10 +1,10 @@
 using Engine;
 using Engine.UI;
 using Vorbelkantis.UI;
-using Vorbelkantis.UI.Gallery;
 using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
 using Zorvex.Network.ArenaClient.Corran.Messages.CorranCustomer;
 using static Engine.UI.Kit;
+using static Vorbelkantis.UI.TabletKit;
 
 namespace Zorvex.CorranCustomer.UI;
 
@@ -30,32 +30,9 @@ internal static class AdminLayout
         var games = Tiles(2, 2, Space.M, view.BtnManageActiveGame, view.BtnManagePool, view.BtnScoreboards, view.BtnUBDisplays);
         var others = Tiles(2, 3, Space.M, view.BtnOptions, view.BtnManualScoring, view.BtnClearSession.Across(2, inLandscape: 1));
         return Screen<AdminSceneController>(c => c.View = view,
-            ShellKit.ArenaHeader("Administration", view.BtnBack),
+            ArenaHeader("Administration", view.BtnBack),
             Gap(NotificationSlot),
             Sides(Space.M, view.BtnCreateNewGame.FillHeight(1.2f), games.FillHeight(2)).FillHeight(3),
             others.FillHeight(1.3f)).With(view);
-    }
-
-    [Sample("admin")]
-    private static void ShowMenu(StageDriver driver)
-    {
-        var arena = SampleGames.StartForOperator(driver, GameStateDto.Playing);
-        AppModel.Instance.ManualScoringEnabled = true;
-        Show(driver);
-        arena.Notify(new BattleCoinsBalanceAddedNotification { BattleCoinsAdded = 500 });
-        driver.Frames(5);
-    }
-
-    [Sample("admin-without-game")]
-    private static void ShowWithoutGame(StageDriver driver)
-    {
-        SampleGames.StartForOperator(driver);
-        Show(driver);
-    }
-
-    private static void Show(StageDriver driver)
-    {
-        driver.Show("Admin");
-        driver.Frames(10);
     }
 }

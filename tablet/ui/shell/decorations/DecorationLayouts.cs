@@ -4,13 +4,14 @@ using Engine.UI;
 using Trevano.UI.Controls;
 using Vorbelkantis.UI;
 using static Engine.UI.Kit;
+using static Vorbelkantis.UI.TabletKit;
 
 namespace Zorvex.CorranCustomer.UI.Components;
 
 /// <summary>The parts that screens share. The switch and the coins keep their places on every screen, in both of its shapes.</summary>
 internal static class DecorationLayouts
 {
-    private const float SwitchTop = (Measure.Header - ShellKit.SwitchHeight) / 2;
+    private const float SwitchTop = (Measure.Header - SwitchHeight) / 2;
     private static readonly Vector2 TopRight = Vector2.One;
 
     [Template("Components/ConnectToCorranComponent")]
@@ -19,15 +20,15 @@ internal static class DecorationLayouts
         var parts = Switch(ConnectToCorranComponent.kArenaWifi, ConnectToCorranComponent.kArenaWifi);
         var button = parts.Host.Add(new ToogleButton { Switch = parts });
         return parts.Host.With(new ConnectToCorranComponent { Switch = button })
-            .At(TopRight, new Vector2(-Space.Xl, -SwitchTop), new Vector2(ShellKit.SwitchWidth, ShellKit.SwitchHeight));
+            .At(TopRight, new Vector2(-Space.Xl, -SwitchTop), new Vector2(SwitchWidth, SwitchHeight));
     }
 
     [Template("Components/BattleCoinsBalanceComponent")]
     private static SceneObject Coins()
     {
-        var content = ArenaKit.Balance(out var text).Aligned(TextAlignment.Right);
+        var content = Balance(out var text).Aligned(TextAlignment.Right);
         return Layers(content).With(new BattleCoinsBalanceComponent { Text = text, Content = content })
-            .At(TopRight, new Vector2(-Space.Xl - ShellKit.SwitchWidth - Space.M, -SwitchTop), new Vector2(ShellKit.CoinsWidth, ShellKit.SwitchHeight));
+            .At(TopRight, new Vector2(-Space.Xl - SwitchWidth - Space.M, -SwitchTop), new Vector2(CoinsWidth, SwitchHeight));
     }
 
     [Template("Components/GameTitleComponent")]

@@ -9,8 +9,5 @@ internal static class SplashLayout
     [Scene("Splash")]
     private static SceneObject Splash() => Screen<SplashSceneController>(_ => { }, Picture());
 
-    private static SceneObject Picture() => Middle(Label(AppConfig.ProjectName, TextStyle.DisplayM), Gap(Space.L), Spinner());
-
-    [Sample("splash", SampleShapes.Portrait)]
-    private static void Show(StageDriver driver) => driver.Stage.Add(Screen(Picture()));
+    internal static SceneObject Picture() => Middle(Label(AppConfig.ProjectName, TextStyle.DisplayM), Gap(Space.L), Spinner());
 }

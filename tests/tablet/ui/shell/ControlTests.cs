@@ -62,7 +62,7 @@ public sealed class ControlTests : IDisposable
     [Fact]
     public void Boxes_for_all_and_none_are_switched_on_by_hand_and_off_by_the_list()
     {
-        var boxes = Show(ListKit.AllOrNone());
+        var boxes = Show(TabletKit.AllOrNone());
         boxes.OnAllToggled += () => _events.Add("all");
         boxes.OnNoneToggled += () => _events.Add("none");
 
@@ -77,7 +77,7 @@ public sealed class ControlTests : IDisposable
     [Fact]
     public void A_picture_switch_only_asks()
     {
-        var item = Show(ListKit.PictureSwitch());
+        var item = Show(TabletKit.PictureSwitch());
         item.onValueChanged.Add(isOn => _events.Add($"{isOn}"));
 
         _driver.Tap(item);
@@ -93,7 +93,7 @@ public sealed class ControlTests : IDisposable
     [Fact]
     public void A_search_ends_when_its_field_is_emptied()
     {
-        var search = Show(ListKit.SearchAndOrder("Nickname", "Last name"));
+        var search = Show(TabletKit.SearchAndOrder("Nickname", "Last name"));
         search.Search += text => _events.Add(text);
         search.ClearSearch += () => _events.Add("clear");
         search.SortByCategoryIndex += index => _events.Add($"order{index}");
@@ -116,7 +116,7 @@ public sealed class ControlTests : IDisposable
     [Fact]
     public void The_tab_of_the_deck_on_show_cannot_be_pressed()
     {
-        var tabs = Show(ListKit.DeckTabs());
+        var tabs = Show(TabletKit.DeckTabs());
         tabs.ButtonClicked += deck => _events.Add($"{deck}");
         tabs.SelectTab(2);
 
@@ -131,7 +131,7 @@ public sealed class ControlTests : IDisposable
     [Fact]
     public void A_PIN_is_touched_and_typed()
     {
-        var panel = Show(ShellKit.PinPanel(ShellKit.FaultLine()));
+        var panel = Show(TabletKit.PinPanel(TabletKit.FaultLine()));
         panel.ProceedClicked += () => _events.Add(panel.Pin);
         panel.ClearPinView();
 

@@ -4,6 +4,7 @@ using System.Linq;
 using Engine;
 using Engine.UI;
 using Trevano.Core;
+using Vorbelkantis.UI;
 using Xunit;
 using Zorvex.CorranCustomer;
 using Zorvex.CorranCustomer.UI.Components;
@@ -18,7 +19,7 @@ public sealed class PackageSelectionTests : IDisposable
 
     private readonly StageDriver _driver = new();
     private readonly Service _service = new();
-    private readonly SelectUpsellPackageComponent _selection = SelectUpsellPackageLayout.Make();
+    private readonly SelectUpsellPackageComponent _selection = TabletKit.PackageChoice();
     private readonly List<int?> _events = [];
 
     public PackageSelectionTests()

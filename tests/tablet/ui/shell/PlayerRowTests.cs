@@ -110,7 +110,7 @@ public sealed class PlayerRowTests : IDisposable
     [Fact]
     public void A_gun_card_follows_its_gun()
     {
-        var card = PeopleKit.GunCard();
+        var card = TabletKit.GunCard();
         card.ArmoriesService = new RedArmory();
         _driver.Stage.Add(Kit.Screen(card));
         (card.GunId, card.GunId) = (17, null);

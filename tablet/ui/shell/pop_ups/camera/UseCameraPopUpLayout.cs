@@ -10,7 +10,7 @@ internal static class UseCameraPopUpLayout
     [Template("PopUps/UseCamera/UseCameraPopUp")]
     private static SceneObject UseCameraPopUp()
     {
-        var camera = new SceneObject("camera").Add(new RawImage { Color = Theme.Surface2, RaycastTarget = false });
+        var camera = new SceneObject("camera").Add(new RawImage { Color = Theme.Control, RaycastTarget = false });
         var photo = new SceneObject("photo").Add(new Image { Cover = true, RaycastTarget = false }).Over();
         var (cancel, rotate, take) = (Secondary("Cancel"), Secondary(Icon.CameraSwitch, "Rotate camera"), Primary(Icon.Camera, "Take"));
         var (retake, use) = (Secondary("Retake"), Primary("Use"));
@@ -38,13 +38,5 @@ internal static class UseCameraPopUpLayout
         var square = new SceneObject("square", picture).With(new Clip { Corner = Corner.Card }).With(new AspectRatioFitter());
         foreach (var button in buttons) button.FillWidth().Get<Button>()!.Large();
         return Column(Space.L, new SceneObject("free space", square).FillHeight(), Row(Space.M, buttons));
-    }
-
-    [Sample("pop-up-camera")]
-    private static void Show(StageDriver driver)
-    {
-        driver.Show("Gallery");
-        UIManager.OpenPopUp<UseCameraPopUpController>();
-        driver.Frames(2);
     }
 }

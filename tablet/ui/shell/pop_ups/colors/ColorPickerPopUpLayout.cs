@@ -13,12 +13,4 @@ internal static class ColorPickerPopUpLayout
         return PopUp<ColorPickerPopUpController>(c => (c.Picker, c.CloseButton) = (palette, cancel),
             DialogWith(palette, Title("Choose a color"), Body("Let go of the palette on the color you want."), cancel));
     }
-
-    [Sample("pop-up-color-picker")]
-    private static void Show(StageDriver driver)
-    {
-        driver.Show("Gallery");
-        UIManager.OpenPopUp<ColorPickerPopUpController>();
-        driver.Frames(2);
-    }
 }

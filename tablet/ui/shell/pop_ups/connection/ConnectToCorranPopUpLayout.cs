@@ -2,7 +2,6 @@ using Engine;
 using Engine.UI;
 using Trevano.UI;
 using Vorbelkantis.UI;
-using Vorbelkantis.UI.Gallery;
 using Zorvex.Network.ArenaClient.Corran;
 using static Engine.UI.Kit;
 
@@ -20,19 +19,5 @@ internal static class ConnectToCorranPopUpLayout
             DialogWith(
                 Column(Space.M, Captioned("IP address", Row(Space.M, address.High(Measure.ControlL).FillWidth(), progress)), outdated.Hidden()),
                 Title("Arena connection"), Body("The address of the arena server in the local network."), close, action));
-    }
-
-    [Sample("pop-up-arena-connection")] private static void Online(StageDriver driver) => Show(driver, CorranClientState.Connected);
-    [Sample("pop-up-arena-connection-offline")] private static void Offline(StageDriver driver) => Show(driver, CorranClientState.Disconnected);
-    [Sample("pop-up-arena-connection-waiting")] private static void Waiting(StageDriver driver) => Show(driver, CorranClientState.Connecting);
-    [Sample("pop-up-arena-connection-outdated")] private static void Outdated(StageDriver driver) => Show(driver, CorranClientState.Incompatible);
-
-    private static void Show(StageDriver driver, CorranClientState link)
-    {
-        SampleTablet.Start(driver, link);
-        driver.Show("Login");
-        driver.Frames(6);
-        UIManager.OpenPopUp<ConnectToCorranPopUpController>(ConnectToCorranPopUpStrategyType.Standard);
-        driver.Frames(4);
     }
 }

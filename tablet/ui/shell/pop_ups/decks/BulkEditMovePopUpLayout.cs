@@ -17,13 +17,4 @@ internal static class BulkEditMovePopUpLayout
         return PopUp<BulkEditMovePopUpController>(c => (c.MoveToDeckButtons, c.CloseButton) = (decks, cancel),
             DialogWith(Grid(2, Space.M, [.. decks.Select(deck => deck.Host)]), Title("Move to"), Body("Choose a deck for the selected players."), cancel));
     }
-
-    [Sample("pop-up-move-to-deck")]
-    private static void Show(StageDriver driver)
-    {
-        driver.Show("Gallery");
-        UIManager.OpenPopUp<BulkEditMovePopUpController>(new BulkEditMovePopUpController.Params(
-            OnDeckUsersFilterType.OnDeck1, OnDeckUsersFilterType.OnDeck3, OnDeckUsersFilterType.OnDeck4));
-        driver.Frames(2);
-    }
 }

@@ -13,12 +13,4 @@ internal static class ScoreboardConnectToCorranLostPopUpLayout
         return PopUp<ScoreboardConnectToCorranLostPopUpController>(c => close.Clicked.Add(c.ClosedPopUp),
             Dialog(Title("Warning"), Body("Connection to Corran lost. The scoreboard goes on as soon as it is back."), close));
     }
-
-    [Sample("pop-up-scoreboard-connection-lost", SampleShapes.Landscape)]
-    private static void Show(StageDriver driver)
-    {
-        driver.Show("Gallery");
-        UIManager.OpenPopUp<ScoreboardConnectToCorranLostPopUpController>();
-        driver.Frames(2);
-    }
 }

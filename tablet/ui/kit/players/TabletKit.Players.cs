@@ -5,8 +5,7 @@ using static Engine.UI.Kit;
 
 namespace Vorbelkantis.UI;
 
-/// <summary>Small cards of a person or a gun.</summary>
-public static class PeopleKit
+public static partial class TabletKit
 {
     private const float PictureSize = 128;
 
@@ -28,20 +27,5 @@ public static class PeopleKit
     {
         var (picture, name) = (Avatar(PictureSize), Heading("").FillWidth());
         return Row(Space.M, picture.Hidden(), name).Add(new FacebookProfileComponent { Avatar = picture, Name = name });
-    }
-
-    /// <summary>A gun's number, armory and connection; it wants to know the armories before the gun.</summary>
-    public static GunIdComponent GunCard()
-    {
-        var (number, plate, lamp) = (ArenaKit.GunNumberText(""), ArenaKit.GunPlate(Theme.Background), Lamp(Color.Black));
-        var (gun, noGun) = (Row(Space.S, number, plate, lamp), Caption("No Gun"));
-        return Layers(gun.Hidden(), noGun).Add(new GunIdComponent
-        {
-            GunInfoContainer = gun,
-            GunIdText = number,
-            GunImage = plate,
-            ConnectionContacts = [lamp],
-            NoGunLabel = noGun,
-        });
     }
 }

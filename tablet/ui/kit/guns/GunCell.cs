@@ -17,22 +17,22 @@ public sealed class GunCell
     {
         _sign = Sign(Icon.Gun, Measure.IconM, Color.White);
         Lamp = Lamp(Color.Black);
-        var pill = Inset(new Padding(16, 8), Lamp.Host).With(new Image { Color = Theme.Surface1, Corner = Corner.Round, RaycastTarget = false }).Wide(72).High(56);
+        var pill = Inset(new Padding(16, 8), Lamp.Host).With(new Image { Color = Theme.Panel, Corner = Corner.Round, RaycastTarget = false }).Wide(72).High(56);
         var top = Row(0, _sign, Spacer(), pill).Padded(new Padding(24, 0, 16, 0)).High(TopHeight);
         _top = top.Add(new Image { RaycastTarget = false });
 
         Tick = Sign(Icon.Check, 44, Color.White).Over(8, 8, 8, 8);
         _box = new SceneObject("box", Tick)
-            .Add(new Image { Color = Theme.Background, Corner = 16, Outline = 5, OutlineColor = Theme.Line2, RaycastTarget = false })
+            .Add(new Image { Color = Theme.Background, Corner = 16, Outline = 5, OutlineColor = Theme.Outline, RaycastTarget = false })
             .Wide(68).High(68);
-        Number = ArenaKit.GunNumberText("").FillWidth();
+        Number = TabletKit.GunNumberText("").FillWidth();
         Flash = IconButton(Icon.GunFlash).Wide(88).High(120);
         var below = Row(Space.Xs, _box, Number, Flash).Padded(new Padding(20, 0, Space.Xs, 0)).FillHeight();
 
         _frame = Plate(Color.Clear, Corner.Control).Over();
-        var plate = new Image { Color = Theme.Surface2, Corner = Corner.Control };
+        var plate = new Image { Color = Theme.Control, Corner = Corner.Control };
         var body = Column(0, top, below).With(plate).With(new Clip { Corner = Corner.Control });
-        body.Add(new ControlLook().Paint(Looks.Tile with { Chosen = new Paint(Theme.Surface3, Theme.Text1) }, plate, Number));
+        body.Add(new ControlLook().Paint(Looks.Tile with { Chosen = new Paint(Theme.Raised, Theme.Text) }, plate, Number));
         Root = Layers(body, _frame).With(new Image { Color = Color.Clear }).Wide(Width).High(Height).Named("gun");
         Selection = Root.Add(new Toggle());
         Selection.LookChanged += Refresh;
@@ -62,7 +62,7 @@ public sealed class GunCell
         var isOn = Selection.IsOn;
         Tick.Host.Active = isOn;
         Tick.Color = TeamColors.InkOn(Armory);
-        (_box.Color, _box.OutlineColor) = isOn ? (Armory, Color.White) : (Theme.Background, Theme.Line2);
+        (_box.Color, _box.OutlineColor) = isOn ? (Armory, Color.White) : (Theme.Background, Theme.Outline);
         (_frame.Outline, _frame.OutlineColor) = (isOn ? 6 : 0, Color.White);
     }
 }

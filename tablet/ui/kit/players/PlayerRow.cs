@@ -4,7 +4,7 @@ using Engine.UI;
 using Velkan.UI.Profile.Components;
 using Vorbelkantis.UI;
 using static Engine.UI.Kit;
-using static Vorbelkantis.UI.ArenaKit;
+using static Vorbelkantis.UI.TabletKit;
 
 namespace Zorvex.CorranCustomer.UI.Components;
 
@@ -26,8 +26,8 @@ public sealed class PlayerRow : PlayerColumns
         type.Host.SetParent(typeBand.Host);
         _picture = Layers(_avatar, typeBand.Hidden()).With(new Clip { Corner = Corner.Control });
 
-        var (nickname, crown, package) = (Heading(""), Sign(Icon.Crown, 40, Theme.Text2), Sign(Icon.Package, 40, UpsellsAllowed));
-        var (fullName, experience, bar) = (Caption(""), Caption(""), Progress(12, Theme.Text1));
+        var (nickname, crown, package) = (Heading(""), Sign(Icon.Crown, 40, Theme.MutedText), Sign(Icon.Package, 40, UpsellsAllowed));
+        var (fullName, experience, bar) = (Caption(""), Caption(""), Progress(12, Theme.Text));
         _experience = bar;
         _level = Label("", LevelStyle);
         _level.KeepsWidth = true;

@@ -24,7 +24,7 @@ public sealed class ScoreRow
         ScorePlate = Inset(new Padding(Space.S, 0), Score.Host).Add(new Image { RaycastTarget = false }).Wide(208).High(Height);
         var names = Inset(new Padding(0, Space.Xs), Column(0, Nickname.FillHeight(), Type)).FillWidth().High(Height);
         Root = Row(Space.S, Avatar, names, kills, deaths, accuracy, ScorePlate)
-            .With(new Image { Color = Theme.Surface1, Corner = Corner.Tab })
+            .With(new Image { Color = Theme.Panel, Corner = Corner.Tab })
             .With(new Clip { Corner = Corner.Tab })
             .High(Height);
     }
@@ -56,6 +56,6 @@ public sealed class ScoreRow
     private static SceneObject Value(string letter, float width, out Text number)
     {
         number = Label("", NumberStyle).ShrinkTo(TextStyle.Caption);
-        return Row(Space.Xs, Label(letter, LetterStyle, Theme.Text2), number.FillWidth()).Wide(width);
+        return Row(Space.Xs, Label(letter, LetterStyle, Theme.MutedText), number.FillWidth()).Wide(width);
     }
 }

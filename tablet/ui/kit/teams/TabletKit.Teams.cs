@@ -1,4 +1,3 @@
-using System.Numerics;
 using Engine;
 using Engine.UI;
 using Zorvex.CorranCustomer.UI;
@@ -6,12 +5,10 @@ using static Engine.UI.Kit;
 
 namespace Vorbelkantis.UI;
 
-/// <summary>The widgets that only this program has: teams, guns, scores.</summary>
-public static class ArenaKit
+public static partial class TabletKit
 {
     private static readonly TextStyle TeamName = new(34, 44, 700);
     private static readonly TextStyle NarrowTeamName = new(32, 40, 600, -0.04f);
-    private static readonly TextStyle GunNumber = new(56, 64, 700);
     private static readonly Color DimInk = Color.Hex("#DCE3EA");
 
     /// <summary>
@@ -49,29 +46,11 @@ public static class ArenaKit
         return button;
     }
 
-    private static Look TeamLook(Color color) => new(new Paint(Color.Lerp(Theme.Surface1, color, 0.3f), DimInk))
+    private static Look TeamLook(Color color) => new(new Paint(Color.Lerp(Theme.Panel, color, 0.3f), DimInk))
     {
         Chosen = new Paint(color, TeamColors.InkOn(color), Color.White, 5),
-        Pressed = new Paint(Color.Lerp(Theme.Surface1, color, 0.6f), Color.White),
+        Pressed = new Paint(Color.Lerp(Theme.Panel, color, 0.6f), Color.White),
     };
-
-    /// <summary>The colour of a gun's armory, with the sign of a gun.</summary>
-    public static Image GunPlate(Color armory, float width = 64, float height = 44)
-    {
-        var sign = Sign(Icon.Gun, height * 0.7f, Color.White).At(new Vector2(0.5f), default, new Vector2(height * 0.7f));
-        return new SceneObject("gun plate", sign)
-            .Add(new Image { Color = armory, Corner = 14, Outline = 3, OutlineColor = Theme.Line2, RaycastTarget = false })
-            .Wide(width).High(height);
-    }
-
-    public static Text GunNumberText(string number) => Label(number, GunNumber).Centered();
-
-    /// <summary>The battle coins of the arena, for the header.</summary>
-    public static SceneObject Balance(out Text text)
-    {
-        text = Label("", new TextStyle(34, 44, 600));
-        return Row(Space.S, Sign(Icon.Coins, Measure.IconS, Theme.Text2), text);
-    }
 
     /// <summary>A team's name and score over a scoreboard.</summary>
     public static SceneObject TeamBox(Color color, out Text name, out Text score)

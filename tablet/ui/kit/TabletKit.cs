@@ -1,0 +1,23 @@
+using Engine;
+using Engine.UI;
+using static Engine.UI.Kit;
+
+namespace Vorbelkantis.UI;
+
+/// <summary>Makes the widgets that only this program has; each part of the class lies beside the components that it puts together.</summary>
+public static partial class TabletKit
+{
+    /// <summary>The arena switch is this wide, the battle coins beside it have this much room.</summary>
+    internal const float SwitchWidth = 274, SwitchHeight = 104, CoinsWidth = 460;
+
+    /// <summary>The header of a screen with the arena switch, and with the battle coins if it shows them: their places stay free.</summary>
+    public static SceneObject ArenaHeader(string title, SceneObject? back = null, bool hasCoins = true) =>
+        Header(title, back, Gap(hasCoins ? SwitchWidth + Space.M + CoinsWidth : SwitchWidth));
+
+    /// <summary>The battle coins of the arena, for the header.</summary>
+    public static SceneObject Balance(out Text text)
+    {
+        text = Label("", new TextStyle(34, 44, 600));
+        return Row(Space.S, Sign(Icon.Coins, Measure.IconS, Theme.MutedText), text);
+    }
+}

@@ -1,0 +1,56 @@
+using Engine;
+using Engine.UI;
+using Trevano.UI.Controls.Containers;
+using Zorvex.CorranCustomer.UI.Components;
+using static Engine.UI.Kit;
+
+namespace Vorbelkantis.UI;
+
+public static partial class TabletKit
+{
+    private const float TickBoxSize = 64;
+
+    /// <summary>A card for each package of the arena, of which one can be ticked.</summary>
+    public static SelectUpsellPackageComponent PackageChoice()
+    {
+        var loading = Loading();
+        var cards = Scroll(Space.M);
+        var group = new ToggleButtonGroup { AllowSwitchOf = true };
+        var stack = new TrvViewStack { Views = [loading.Get<LayoutGroup>()!, cards] };
+        return Layers(loading, cards).Fill().With(group).With(stack).Named("packages").Add(new SelectUpsellPackageComponent
+        {
+            MakeCard = PackageCard,
+            Container = cards.Content!.Host,
+            SelectionGroup = group,
+            ViewStack = stack,
+        });
+    }
+
+    private static SelectUpsellPackageItemRenderer PackageCard()
+    {
+        var tick = Layers(Inset(new Padding(8), Sign(Icon.Check, Measure.IconS, Theme.Background))).With(TickBox(Theme.Accent, outline: 0)).Over();
+        var box = new SceneObject("box", tick).With(TickBox(Color.Clear, outline: 5)).Wide(TickBoxSize).High(TickBoxSize);
+        var (name, cost, lines) = (Heading("").Lines(2).FillWidth(), Strong(""), Column(Space.Xs));
+        var plate = new Image { Color = Theme.Control, Corner = Corner.Card };
+        var card = new SceneObject("package", Row(28, box, name, Sign(Icon.Coins, Measure.IconS, Theme.MutedText), cost), lines)
+            .With(plate)
+            .With(new VerticalLayoutGroup { Spacing = Space.S, Padding = new Padding(36, Space.L), ExpandWidth = true })
+            .With(new ControlLook().Paint(Looks.Tile, plate));
+        var toggle = card.Add(new ToggleButton { Button = card.Add(new Button { TargetGraphic = plate }), OnStateObjects = [tick] });
+        toggle.IsOn = false;
+        return card.Add(new SelectUpsellPackageItemRenderer { Toggle = toggle, PackageName = name, PackageCost = cost, UpsellsList = lines, MakeInfo = UpsellLine });
+    }
+
+    private static Image TickBox(Color color, float outline) =>
+        new() { Color = color, Corner = 16, Outline = outline, OutlineColor = Theme.Outline, RaycastTarget = false };
+
+    private static UpsellInfo UpsellLine()
+    {
+        var (name, content) = (Body("").Lines(2).FillWidth(), Caption("").Lines(3).FillWidth());
+        var (noName, noContent) = (MissingSign(), MissingSign());
+        var line = Row(Space.M, Row(0, noName, name).FillWidth(2), Row(0, noContent, content).FillWidth(3));
+        return line.Padded(new Padding(TickBoxSize + 28, 0, 0, 0)).Add(new UpsellInfo { NameText = name, ContentText = content, NameWarningView = noName, ContentWarningView = noContent });
+    }
+
+    private static SceneObject MissingSign() => Sign(Icon.Warning, 44, Theme.Warning);
+}

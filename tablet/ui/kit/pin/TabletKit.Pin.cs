@@ -1,0 +1,24 @@
+using System;
+using Engine.UI;
+using Zorvex.CorranCustomer.UI.Components;
+using static Engine.UI.Kit;
+
+namespace Vorbelkantis.UI;
+
+public static partial class TabletKit
+{
+    /// <summary>Four markers, the place for a fault, and the keys.</summary>
+    public static PinPanelComponent PinPanel(FaultText fault)
+    {
+        var markers = PinMarkers(4, out var fillings);
+        var keys = PinPad(out var digits, out var delete, out var proceed);
+        return Column(Space.M, markers, fault, keys).Named("pin panel").Add(new PinPanelComponent
+        {
+            DigitButtons = Array.ConvertAll(digits, static digit => digit.Host.Add(
+                new PinPanelBtnComponent { Button = digit, Value = digit.Host.GetInChildren<Text>(includeInactive: true)! })),
+            DigitViews = Array.ConvertAll(fillings, static filling => filling.Host),
+            Delete = delete,
+            Proceed = proceed,
+        });
+    }
+}

@@ -1,0 +1,63 @@
+using System.Collections.Generic;
+using System.Linq;
+using Engine;
+using Engine.UI;
+using Trevano.UI;
+using Trevano.UI.Controls;
+using Vorbelkantis.UI;
+using Vorbelkantis.UI.Gallery;
+using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
+using Zorvex.Network.ArenaClient.Corran.Messages.CorranCustomer;
+
+namespace Zorvex.CorranCustomer.UI;
+
+internal static class GameActiveSamples
+{
+    [Sample("game-active", SampleShapes.Portrait)]
+    private static void ShowTwoTeams(StageDriver driver) => Show(driver, SampleLiveGame.Make(GameStateDto.Playing));
+
+    [Sample("game-active-three-teams", SampleShapes.Portrait)]
+    private static void ShowThreeTeams(StageDriver driver) => Show(driver, SampleLiveGame.Make(GameStateDto.Playing, teams: 3, hasLongNames: true));
+
+    [Sample("game-active-six-teams-paused", SampleShapes.Portrait)]
+    private static void ShowSixTeams(StageDriver driver) => Show(driver, SampleLiveGame.Make(GameStateDto.Paused, teams: 6, hasLongNames: true));
+
+    [Sample("game-active-single-winner", SampleShapes.Portrait)]
+    private static void ShowSingleWinner(StageDriver driver) => Show(driver, SampleLiveGame.Make(GameStateDto.Playing, isSingleWinner: true));
+
+    [Sample("game-active-finishing", SampleShapes.Portrait)]
+    private static void ShowFinishing(StageDriver driver) => Show(driver, SampleLiveGame.Make(GameStateDto.Finishing));
+
+    [Sample("game-active-over", SampleShapes.Portrait)]
+    private static void ShowResult(StageDriver driver) => ShowResult(driver, 2, "Red");
+
+    [Sample("game-active-over-many-winners", SampleShapes.Portrait)]
+    private static void ShowManyWinners(StageDriver driver) => ShowResult(driver, 6, "Red", "Blue", "Green", "Cyan");
+
+    [Sample("game-active-to-be-decided", SampleShapes.Portrait)]
+    private static void ShowUndecided(StageDriver driver) => Show(driver, SampleLiveGame.Make(GameStateDto.ManualEnd));
+
+    [Sample("game-active-offline", SampleShapes.Portrait)]
+    private static void ShowOffline(StageDriver driver)
+    {
+        Show(driver, SampleLiveGame.Make(GameStateDto.Playing)).Disconnect();
+        driver.Frames(10);
+        driver.Tap("Close");
+        driver.Frames(5);
+    }
+
+    private static void ShowResult(StageDriver driver, int teams, params string[] winners)
+    {
+        Show(driver, SampleLiveGame.Make(GameStateDto.GameOver, teams, hasLongNames: teams > 2))
+            .Notify(new GameOverResultsNotification { GameId = "game", ResultType = GameOverResultTypeDto.TeamsWin, WinTeamIds = [.. winners] });
+        driver.Frames(10);
+    }
+
+    private static SampleArena Show(StageDriver driver, ActiveGameDto game)
+    {
+        var arena = SampleLiveGame.Start(driver, game);
+        GameBrowserUIManager.Instance.Activate();
+        driver.Frames(20);
+        return arena;
+    }
+}

@@ -1,0 +1,16 @@
+using Engine;
+using Engine.UI;
+using Trevano.UI;
+
+namespace Zorvex.CorranCustomer.UI.PopUps.UseCamera;
+
+internal static class UseCameraPopUpSamples
+{
+    [Sample("pop-up-camera")]
+    private static void Show(StageDriver driver)
+    {
+        driver.Show("Gallery");
+        UIManager.OpenPopUp<UseCameraPopUpController>();
+        driver.Frames(2);
+    }
+}

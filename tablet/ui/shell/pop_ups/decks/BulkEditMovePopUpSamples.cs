@@ -1,0 +1,19 @@
+using System.Linq;
+using Engine;
+using Engine.UI;
+using Trevano.UI;
+using Vorbelkantis.UI;
+
+namespace Zorvex.CorranCustomer.UI.PopUps.BulkEditMove;
+
+internal static class BulkEditMovePopUpSamples
+{
+    [Sample("pop-up-move-to-deck")]
+    private static void Show(StageDriver driver)
+    {
+        driver.Show("Gallery");
+        UIManager.OpenPopUp<BulkEditMovePopUpController>(new BulkEditMovePopUpController.Params(
+            OnDeckUsersFilterType.OnDeck1, OnDeckUsersFilterType.OnDeck3, OnDeckUsersFilterType.OnDeck4));
+        driver.Frames(2);
+    }
+}

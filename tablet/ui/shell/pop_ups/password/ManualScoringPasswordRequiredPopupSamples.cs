@@ -1,0 +1,20 @@
+using Engine;
+using Engine.UI;
+using Trevano.UI;
+using Vorbelkantis.UI.Gallery;
+
+namespace Zorvex.CorranCustomer.UI.PopUps.ManualScoringGame;
+
+internal static class ManualScoringPasswordRequiredPopupSamples
+{
+    [Sample("pop-up-password-required")]
+    private static void Show(StageDriver driver)
+    {
+        SampleTablet.Start(driver);
+        driver.Show("Gallery");
+        UIManager.OpenPopUp<ManualScoringPasswordRequiredPopupController>();
+        driver.Frames(2);
+        driver.Type("guess");
+        driver.Tap("Confirm");
+    }
+}

@@ -1,0 +1,11 @@
+using Engine;
+using Engine.UI;
+using static Engine.UI.Kit;
+
+namespace Zorvex.CorranCustomer.UI;
+
+internal static class SplashSamples
+{
+    [Sample("splash", SampleShapes.Portrait)]
+    private static void Show(StageDriver driver) => driver.Stage.Add(Screen(SplashLayout.Picture()));
+}
