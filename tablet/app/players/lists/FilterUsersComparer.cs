@@ -10,7 +10,7 @@ public class FilterUsersComparer(string? filter)
     private readonly SearchText _filter = new(filter);
 
     public virtual IEnumerable<PlayerProxyWithUpsells> ApplyFilter(IEnumerable<PlayerProxyWithUpsells> players) =>
-        players.Where(player => _filter.IsIn(player.Nickname));
+        _filter.Find(players, player => player.Nickname);
 }
 
 /// <summary>Keeps of these the players for whom a condition holds.</summary>

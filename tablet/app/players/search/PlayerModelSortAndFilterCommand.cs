@@ -20,9 +20,8 @@ public sealed class PlayerModelSortAndFilterCommand : AsyncFinishStateCommand
 
     private static List<IFilterAndSortPlayerModel> FilterAndSort(Params search)
     {
-        var filter = new SearchText(search.NameFilter);
         var order = new AddPlayersSortComparer(search.SortType);
-        return search.Items.Where(row => filter.IsIn(row.Player.Nickname))
+        return search.Items.Where(row => SearchText.IsPlainlyIn(search.NameFilter, row.Player.Nickname))
             .OrderBy(row => order.NameOf(row) is null).ThenBy(row => row, order).ToList();
     }
 

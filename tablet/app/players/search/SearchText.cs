@@ -1,11 +1,15 @@
 using System;
+using System.Collections.Generic;
+using System.Diagnostics;
+using System.Linq;
 using System.Text.RegularExpressions;
 
 namespace Zorvex.CorranCustomer;
 
-/// <summary>What somebody typed to search for: a pattern, or plain text where it is none. Upper and lower case are the same.</summary>
+/// <summary>What somebody typed to search for: it counts as plain text and, where it is one, as a pattern. Case is ignored.</summary>
 public sealed class SearchText
 {
+    /// <summary>For a whole search, which runs on the main thread.</summary>
     private static readonly TimeSpan TimeLimit = TimeSpan.FromMilliseconds(100);
 
     private readonly string _text;
@@ -24,19 +28,30 @@ public sealed class SearchText
         }
     }
 
-    /// <summary>Whether the text stands anywhere in the value. May be asked on any thread.</summary>
-    public bool IsIn(string? value)
+    /// <summary>Whether a text stands anywhere in a name, letter for letter. May be asked on any thread.</summary>
+    public static bool IsPlainlyIn(string? text, string? name) =>
+        (name ?? "").Contains(text ?? "", StringComparison.CurrentCultureIgnoreCase);
+
+    /// <summary>The items whose name has the text in it. A pattern that takes too long is plain text from then on.</summary>
+    public List<T> Find<T>(IEnumerable<T> items, Func<T, string?> nameOf)
     {
-        value ??= "";
+        var all = items.ToList();
+        var start = Stopwatch.GetTimestamp();
         try
         {
-            if (_pattern is { } pattern) return pattern.IsMatch(value);
+            return all.FindAll(item => IsPlainlyIn(_text, nameOf(item)) || Matches(nameOf(item), start));
         }
         catch (RegexMatchTimeoutException)
         {
-            _pattern = null; // the next value would take as long
+            _pattern = null;
+            return Find(all, nameOf);
         }
+    }
 
-        return value.Contains(_text, StringComparison.CurrentCultureIgnoreCase);
+    private bool Matches(string? name, long searchStart)
+    {
+        if (_pattern is null) return false;
+        if (Stopwatch.GetElapsedTime(searchStart) > TimeLimit) throw new RegexMatchTimeoutException();
+        return _pattern.IsMatch(name ?? "");
     }
 }

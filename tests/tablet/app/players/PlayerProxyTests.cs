@@ -1,5 +1,6 @@
 using System;
 using System.Collections.Generic;
+using System.Linq;
 using Engine;
 using Trevano;
 using Xunit;
@@ -52,7 +53,18 @@ public sealed class PlayerProxyTests
     [InlineData("(", "Bob", false)]
     [InlineData("(o", "B(ob", true)]
     [InlineData("(a+)+$", "aaaaaaaaaaaaaaaaaaaaaaaaaaaaaaaaaaaaaaaa!", false)]
-    public void Any_text_can_be_searched_for(string text, string? value, bool found) => Assert.Equal(found, new SearchText(text).IsIn(value));
+    [InlineData("$tar", "Super$tar", true)]
+    public void Any_text_can_be_searched_for(string text, string? value, bool found) =>
+        Assert.Equal(found, new SearchText(text).Find([value], name => name).Count == 1);
+
+    [Fact]
+    public void A_pattern_that_is_slow_over_many_names_becomes_plain_text()
+    {
+        const string Pattern = @"^(\w+\s?)+$";
+        // each of these names alone stays well within the time limit
+        string[] names = ["Bob", .. Enumerable.Repeat("aaaaaaaaaaaaaaa!", 5000), Pattern];
+        Assert.Equal([Pattern], new SearchText(Pattern).Find(names, name => name));
+    }
 
     [Fact]
     public void A_player_keeps_who_he_is_and_leaves_his_game_behind()

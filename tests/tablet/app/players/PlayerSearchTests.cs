@@ -17,12 +17,14 @@ public sealed class PlayerSearchTests : IDisposable
 
     private sealed record Row(ArenaPlayerInfo Player) : IFilterAndSortPlayerModel;
 
-    private static Row[] Register => new[] { "Crab 10", null, "abby", "a-b", "Crab 9", "SLAB" }.Select((name, i) =>
+    private static Row[] Register => new[] { "Crab 10", null, "abby", "a-b", "Crab 9", "$LAB" }.Select((name, i) =>
         new Row(new ArenaPlayerInfo(PlayerKind.Guest, i, name!, "Sam", $"Smith {9 - i}", 0, 0, 0, false, null))).ToArray();
 
     [Theory]
-    [InlineData("AB", PlayersSortType.Nickname, "2 4 0 5")]
-    [InlineData("", PlayersSortType.Nickname, "3 2 4 0 5 1")]
+    [InlineData("AB", PlayersSortType.Nickname, "5 2 4 0")]
+    [InlineData("$l", PlayersSortType.Nickname, "5")]
+    [InlineData("a.b", PlayersSortType.Nickname, "")]
+    [InlineData("", PlayersSortType.Nickname, "5 3 2 4 0 1")]
     [InlineData(null, PlayersSortType.FirstName, "0 1 2 3 4 5")]
     [InlineData(null, PlayersSortType.LastName, "5 4 3 2 1 0")]
     [InlineData("ab", (PlayersSortType)7, "0 2 4 5")]
