@@ -2,6 +2,7 @@ using System.Collections.Generic;
 using System.Linq;
 using Practice.Arena.Records;
 using Practice.Arena.State;
+using Practice.Arena.Wire;
 
 namespace Practice.Arena.Answers;
 
@@ -45,6 +46,7 @@ internal sealed class PoolAnswers(World world)
 
     private object ManageTeamsAndDecks(Call call)
     {
+        CheckOldTeams(call);
         RemoveFromPool(call.Get<int[]>("PlayersToRemoveFromPool"));
         foreach (var playerId in call.Get<int[]>("PlayersToRemoveFromGame"))
             world.Roster.SendHomeFromGame(playerId);
@@ -58,6 +60,25 @@ internal sealed class PoolAnswers(World world)
         }
 
         return ManageDecks(call);
+    }
+
+    /// <summary>A player is moved from the team he is in, and added only when he is in none.</summary>
+    private void CheckOldTeams(Call call)
+    {
+        if (world.Games.Find(call.GameId) is not { } game)
+            return;
+
+        foreach (var playerId in call.Get<Dictionary<int, string>>("PlayerIdAddedToTeamId").Keys)
+            Check(playerId, null);
+        foreach (var (playerId, move) in call.Get<Dictionary<int, TeamMove>>("PlayerIdMovedToTeamId"))
+            Check(playerId, move.OldTeam);
+
+        void Check(int playerId, string? oldTeam)
+        {
+            var team = game.Find(playerId)?.Team.Id;
+            if (team != oldTeam)
+                throw new ProtocolBreach($"MANAGE_PLAYERS: the OldTeam of player {playerId} is {team ?? "none"}, not {oldTeam ?? "none"}");
+        }
     }
 
     /// <summary>A move to no team takes the player out of the game; he waits where he came from.</summary>

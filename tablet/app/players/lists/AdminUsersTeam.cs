@@ -8,10 +8,13 @@ public sealed class AdminUsersTeam : DomainObject
 {
     public AdminUsersTeam(string id, ColorTypeDto color, int maxPlayers) => (Id, Color, MaxPlayers) = (id, color, maxPlayers);
 
-    public AdminUsersTeam(TeamDto team) : this(team.Id, team.Color, team.MaxPlayers) { }
+    public AdminUsersTeam(TeamDto team) : this(team.Id, team.Color, team.MaxPlayers) => IsHidden = team.Hidden;
 
     public ColorTypeDto Color { get; }
     public int MaxPlayers { get; }
+
+    /// <summary>It stands on no scoreboard, and neither do its players.</summary>
+    public bool IsHidden { get; }
 
     /// <summary>There is room for another player.</summary>
     public bool IsAvailable { get; set; } = true;

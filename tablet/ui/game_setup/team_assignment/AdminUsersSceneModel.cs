@@ -10,6 +10,9 @@ public sealed class AdminUsersSceneModel : DomainObject
     /// <summary>Takes in who leaves a team.</summary>
     public const int DefaultDeckId = 1;
 
+    /// <summary>Of each player with a pending move, since his row shows the planned place.</summary>
+    private readonly Dictionary<int, RosterPlace> _placesInArena = [];
+
     /// <summary>None until they are loaded.</summary>
     public AdminSortedUsersProxy? CurrentUsersProxy { get; set; }
     public string GameId { get; set; } = "";
@@ -48,11 +51,11 @@ public sealed class AdminUsersSceneModel : DomainObject
     public void ChangePlayerTeam(PlayerProxy player, string? teamId)
     {
         if (string.IsNullOrEmpty(teamId)) MovePlayerFromGameToPool(player, DefaultDeckId);
-        // who gets the team he is meant for already still has to get there
-        else if (player.TeamId != teamId || !Result.PlayersMovedToTeam.ContainsKey(player.Id))
+        else
         {
+            RememberPlace(player);
             ClearDataAboutPlayer(player.Id);
-            Result.PlayersMovedToTeam[player.Id] = new ChangeTeamProperties(player.TeamId ?? "", teamId);
+            Result.PlayersMovedToTeam[player.Id] = new ChangeTeamProperties(_placesInArena[player.Id].TeamId ?? "", teamId);
             player.UpdateDeck(null);
             player.TeamId = teamId;
         }
@@ -83,6 +86,7 @@ public sealed class AdminUsersSceneModel : DomainObject
     /// <summary>Deletes a player from where the arena has him, whatever was planned for him here.</summary>
     public void RemovePlayerFromPool(PlayerProxy player)
     {
+        RememberPlace(player);
         ClearDataAboutPlayer(player.Id);
         var isInGame = player.Location == PlayerProxy.PlayerLocation.InGame;
         (isInGame ? Result.PlayersRemovedFromGame : Result.PlayersRemovedFromPool).Add(player.Id);
@@ -112,6 +116,7 @@ public sealed class AdminUsersSceneModel : DomainObject
     /// <summary>The arena has placed the player meanwhile: that is newer than what was planned for him.</summary>
     public void ForgetPlace(int playerId)
     {
+        _placesInArena.Remove(playerId);
         ClearDataAboutPlayer(playerId);
         SetChangedAndCommit();
     }
@@ -129,8 +134,11 @@ public sealed class AdminUsersSceneModel : DomainObject
         UpdatePlayerInDeck(player, deckId);
     }
 
-    private static void UpdatePlayerInDeck(PlayerProxy player, int deckId)
+    private void RememberPlace(PlayerProxy player) => _placesInArena.TryAdd(player.Id, RosterPlace.Of(player));
+
+    private void UpdatePlayerInDeck(PlayerProxy player, int deckId)
     {
+        RememberPlace(player);
         player.UpdateDeck(deckId);
         player.IsExtended = false;
         player.TeamId = null;

@@ -17,7 +17,7 @@ public sealed class DistributionTests : IDisposable
 
     public void Dispose() => _tablet.Dispose();
 
-    /// <param name="teams">The levels of each team's players.</param>
+    /// <param name="teams">The levels of each team's players; "hidden" for a hidden team.</param>
     [Theory]
     [InlineData(Rule.Order, "5 5, , ", "B C B C A")]
     [InlineData(Rule.Balanced, "3 4, 7", "B A B")]
@@ -25,6 +25,7 @@ public sealed class DistributionTests : IDisposable
     [InlineData(Rule.Balanced, ", 0", "A B")]
     [InlineData(Rule.Order, "1 1 1 1 1, 1 1 1 1", "B -")]
     [InlineData(Rule.Random, "1 1 1 1 1, 1 1 1 1", "B -")]
+    [InlineData(Rule.Order, "hidden, 1 1 1 1", "B -")]
     public void Each_rule_has_its_own_next_team(Rule rule, string teams, string expected)
     {
         var players = MakePlayers(teams);
@@ -51,7 +52,9 @@ public sealed class DistributionTests : IDisposable
         {
             Id = $"{(char)('A' + place)}",
             MaxPlayers = 5,
-            Players = [.. levels.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(level => MakePlayer(++id, int.Parse(level)))],
+            Hidden = levels == "hidden",
+            Players = [.. levels.Split([" ", "hidden"], StringSplitOptions.RemoveEmptyEntries)
+                .Select(level => MakePlayer(++id, int.Parse(level)))],
         })]);
         return new AdminSortedUsersProxy(1, game, []);
     }

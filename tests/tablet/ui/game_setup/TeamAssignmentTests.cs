@@ -32,10 +32,15 @@ public sealed class TeamAssignmentTests : OperatorTests
     public void Everybody_gets_a_team_by_the_last_rule(string first, string rule)
     {
         Driver.Choose("Distribute", first);
+        Driver.Await("12/12");
+        var chosen = Teams().Values.SelectMany(team => team).ToHashSet();
+        // the teams are full now, and nobody may lose his place
         Driver.Choose(first, rule);
+        Driver.Await(() => Driver.CanTap("Apply"));
         Driver.Await("12/12");
         var planned = Teams();
         Assert.All(planned.Values, team => Assert.Equal(12, team.Count));
+        Assert.Equal(chosen, planned.Values.SelectMany(team => team).ToHashSet());
         var leftOver = Row(Find(player => player.TeamId is null));
         Assert.False(IsUsable(leftOver.BtnTeams[0]) || IsUsable(leftOver.BtnTeams[1]));
 
@@ -92,6 +97,7 @@ public sealed class TeamAssignmentTests : OperatorTests
             (joined[2], ["deck 2", "deck 3"]),
             (joined[3], ["deck 2", "home"]),
             (joined[4], ["home"]),
+            (joined[5], ["BLUE", "deck 2", "deck 3", "BLUE"]),
         };
         foreach (var (player, steps) in plans)
             foreach (var step in steps) Plan(player, step);

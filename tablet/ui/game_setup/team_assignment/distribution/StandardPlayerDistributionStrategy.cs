@@ -9,11 +9,12 @@ public abstract class StandardPlayerDistributionStrategy(AdminUsersProxy players
 {
     protected AdminUsersProxy Proxy { get; } = players;
 
-    /// <summary>The team of the next player; none when all are full.</summary>
+    /// <summary>The team of the next player; none when all are full. Hidden teams are filled by hand only.</summary>
     public AdminUsersTeam? AllocateTeam()
     {
         var players = Proxy.Values.ToLookup(player => player.TeamId);
-        var free = Proxy.Teams.Select(team => new TeamFilling(team, players[team.Id].ToList())).Where(team => team.HasRoom).ToList();
+        var free = Proxy.Teams.Where(team => !team.IsHidden)
+            .Select(team => new TeamFilling(team, players[team.Id].ToList())).Where(team => team.HasRoom).ToList();
         if (free.Count > 0) return Choose(free).Team;
         Logger.Log(AppLogChannel.GameController, "There is no free space in teams to add player");
         return null;

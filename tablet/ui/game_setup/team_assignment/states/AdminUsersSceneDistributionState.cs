@@ -10,7 +10,11 @@ public sealed class AdminUsersSceneDistributionState() : AdminUsersSceneState(
         var players = Model.CurrentUsersProxy!;
         var strategy = PlayerDistributionStrategyFactory.Create((PlayerDistributionType)args[0]!, players);
         for (var i = 0; i < players.Count; i++)
-            Model.ChangePlayerTeam(players.GetValue<PlayerProxyWithUpsells>(i)!, strategy.AllocateTeam()?.Id);
+        {
+            var player = players.GetValue<PlayerProxyWithUpsells>(i)!;
+            // when all teams are full, one of the places is his own
+            Model.ChangePlayerTeam(player, strategy.AllocateTeam()?.Id ?? player.TeamId);
+        }
         foreach (var team in players.Teams) players.ProcessAvailableTeam(team.Id);
         EnableTopControls(false);
         Controller.StateMachine.ApplyState<AdminUsersSceneReadyState>();
