@@ -11,6 +11,9 @@ namespace Zorvex.CorranCustomer.UI;
 /// <summary>A team whose score the operator can correct.</summary>
 public sealed class EditableTeamInfoView : TeamInfoView
 {
+    /// <summary>Until the operator types, the text is only the score that the team had when he touched the field.</summary>
+    private bool _isTyped;
+
     /// <summary>With the team and the score that it should get.</summary>
     public event Action<string, int>? OnScoreChanged;
 
@@ -25,7 +28,8 @@ public sealed class EditableTeamInfoView : TeamInfoView
     protected override void OnStart()
     {
         base.OnStart();
-        Listen(InptScore.EndEdit, OnScoreEdited);
+        Listen(InptScore.ValueChanged, _ => _isTyped = InptScore.IsEditing);
+        Listen(InptScore.EndEdit, OnEditingEnded);
     }
 
     protected override void OnApplyModel(TeamModel? model)
@@ -38,6 +42,13 @@ public sealed class EditableTeamInfoView : TeamInfoView
     {
         base.SetValue(value);
         if (!InptScore.IsEditing) InptScore.Value = value.ToString(CultureInfo.InvariantCulture);
+    }
+
+    private void OnEditingEnded(string text)
+    {
+        if (_isTyped) OnScoreEdited(text);
+        else if (Model is not null) SetValue(Model.Score);
+        _isTyped = false;
     }
 
     private void OnScoreEdited(string text)

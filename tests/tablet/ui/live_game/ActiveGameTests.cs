@@ -64,6 +64,19 @@ public sealed class ActiveGameTests : OperatorTests
         Assert.Equal("[]", Arena.Tell("breaches"));
     }
 
+    [Fact]
+    public void A_score_field_that_was_only_touched_sends_nothing()
+    {
+        var team = Arena.Game()["Teams"]![0]!["Id"]!.GetValue<string>();
+        var field = Driver.Stage.FindAll<InputField>().First();
+        Driver.Tap(field);
+        GameController.Instance.SetTeamsScore(new() { [team] = 4320 });
+        Driver.Await("4320");
+        Driver.Tap("Pause");
+        AwaitState(GameStateDto.Pausing);
+        Assert.Equal((4320, "4320"), (Arena.Game()["Teams"]![0]!["Score"]!.GetValue<int>(), field.Value));
+    }
+
     [Theory]
     [InlineData("refuse PAUSE_GAME", "Pause", "The game has not been paused. Please try again")]
     [InlineData("refuse END_GAME", "End", "The game has not ended. Please try again")]
