@@ -5,43 +5,30 @@ using Zorvex.Network.ArenaClient.Corran.Messages.CorranCustomer;
 
 namespace Zorvex.CorranCustomer;
 
-/// <summary>Learns which arena the connected server runs.</summary>
-public sealed class ReadCorranArenaInfoCommand : StateCommand
+/// <summary>Learns which arena the connected server runs. Nobody can sign in before, so it asks as long as the link stands.</summary>
+public sealed class ReadCorranArenaInfoCommand : StateCommand, IObserver
 {
-    private const int MostAttempts = 3;
+    private static CorranConnectionModel Connection => AppModel.Instance.CorranConnection;
 
-    private int _attempts;
+    public void OnObjectChanged(Observable observable)
+    {
+        if (!Connection.IsOnline) FinishCommand(false);
+    }
 
     protected override void OnStart(object?[] args)
     {
         base.OnStart(args);
         AppModel.Instance.Arena = null;
-        Request();
-    }
-
-    private void Request()
-    {
-        _attempts++;
-        CorranGateway.Instance.Arena.GetArenaInfo().AddListener(new AsyncListener<GetArenaInfoResponse>(OnSuccess, OnFault));
+        Listen(Connection, this);
+        AtRelease(RepeatedRequest.Send(CorranGateway.Instance.Arena.GetArenaInfo, OnSuccess, OnFault).Dispose);
     }
 
     private void OnSuccess(GetArenaInfoResponse info)
     {
-        if (!IsRunning) return;
         AppModel.Instance.Arena = new CorranArena(info.ArenaId, info.Name);
         Logger.LogFormat(AppLogChannel.Corran, "Connected to arena [name='{0}', id='{1}']", info.Name, info.ArenaId);
         FinishCommand(true);
     }
 
-    private void OnFault()
-    {
-        if (!IsRunning) return;
-        if (_attempts < MostAttempts)
-        {
-            Request();
-            return;
-        }
-        Logger.LogWarning(AppLogChannel.Corran, "Unable to get arena info");
-        FinishCommand(false);
-    }
+    private static void OnFault() => Logger.LogWarning(AppLogChannel.Corran, "Unable to get arena info");
 }

@@ -12,6 +12,8 @@ namespace Zorvex.CorranCustomer;
 /// <inheritdoc cref="IGameController"/>
 public sealed class GameController : TrvBehaviour, IStateMachineContainer, IGameController
 {
+    private RepeatedRequest? _previousGameRequest;
+
     public GameController()
     {
         StateMachine = new StateMachine(this);
@@ -104,10 +106,17 @@ public sealed class GameController : TrvBehaviour, IStateMachineContainer, IGame
         StateMachine.ApplyState<ActivatingGameControllerState>();
     }
 
-    internal void ApplyCurrentGame(MessageReport<ActiveGameDto?>? report)
+    internal void ApplyCurrentGame(MessageReport<ActiveGameDto?> report)
     {
-        if (report?.Message is null) StateMachine.ApplyState<NoActiveGameState>();
+        if (report.Message is null) StateMachine.ApplyState<NoActiveGameState>();
         else StateMachine.ApplyState<HasActiveGameState>(report);
+    }
+
+    /// <summary>The request outlives the state that sent it; the one before is given up.</summary>
+    internal void KeepPreviousGameRequest(RepeatedRequest? request)
+    {
+        _previousGameRequest?.Dispose();
+        _previousGameRequest = request;
     }
 
     internal void ClearGame() => ChangeGame(null);

@@ -1,3 +1,4 @@
+using System;
 using Trevano.Core;
 
 namespace Zorvex.CorranCustomer;
@@ -6,9 +7,17 @@ namespace Zorvex.CorranCustomer;
 public abstract class ReloadedOnReconnection : IObserver
 {
     private CorranConnectionModel? _connection;
+    private RepeatedRequest? _request;
     private bool _isCorranConnectionOnline;
 
     protected abstract void Load();
+
+    /// <summary>Asks until the arena answers; the request of an earlier load is given up.</summary>
+    protected void Request<T>(Func<AsyncCall<T>> request, Action<T> onAnswer, Action onFault)
+    {
+        _request?.Dispose();
+        _request = RepeatedRequest.Send(request, onAnswer, onFault);
+    }
 
     protected void FollowConnection()
     {
@@ -19,6 +28,7 @@ public abstract class ReloadedOnReconnection : IObserver
 
     protected void LeaveConnection()
     {
+        _request?.Dispose();
         _connection?.RemoveObserver(this);
         _connection = null;
     }

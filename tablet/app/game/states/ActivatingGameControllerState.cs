@@ -1,6 +1,5 @@
 using Engine;
 using Trevano;
-using Trevano.Core;
 using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
 
 namespace Zorvex.CorranCustomer;
@@ -8,16 +7,26 @@ namespace Zorvex.CorranCustomer;
 /// <summary>Asks the arena for its games.</summary>
 public sealed class ActivatingGameControllerState : ActiveGameControllerState
 {
+    private bool _isGameRequested;
+
     protected override void OnStart(object?[] args)
     {
         base.OnStart(args);
         Logger.Log(AppLogChannel.GameController, "Activating");
-        GamesEndpoint.GetPreviousGame().AddListener(new AsyncListener<ActiveGameDto?>(OnPreviousGameReceived, ReloadGame));
+        // the active game does not wait for a second attempt
+        Controller.KeepPreviousGameRequest(RepeatedRequest.Send(GamesEndpoint.GetPreviousGame, OnPreviousGameReceived, GoOn));
     }
 
     private void OnPreviousGameReceived(ActiveGameDto? game)
     {
         Guard(() => Controller.UpdatePreviousGame(game, Clock.Now));
+        GoOn();
+    }
+
+    private void GoOn()
+    {
+        if (!IsRunning || _isGameRequested) return;
+        _isGameRequested = true;
         ReloadGame();
     }
 }

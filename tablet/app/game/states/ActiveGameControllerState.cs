@@ -1,6 +1,5 @@
 using System;
 using Trevano;
-using Trevano.Core;
 using Zorvex.CorranCustomer.Gateway;
 using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
 
@@ -9,6 +8,7 @@ namespace Zorvex.CorranCustomer;
 /// <summary>Asks anew for the game when the link is back or the application comes back to the front.</summary>
 public abstract class ActiveGameControllerState : AbstractGameControllerState
 {
+    private RepeatedRequest? _gameRequest;
     private bool _wasOnline;
 
     protected override void HandleWake()
@@ -25,17 +25,23 @@ public abstract class ActiveGameControllerState : AbstractGameControllerState
         Controller.StateMachine.Execute<ReactivateOnReconnectionToCorranCommand>(_wasOnline);
     }
 
+    protected override void OnReleaseResources()
+    {
+        _gameRequest?.Dispose();
+        base.OnReleaseResources();
+    }
+
     protected override void OnApplicationResumed() => ReloadGame();
 
-    protected void ReloadGame() => GamesEndpoint.GetActiveGame().AddListener(new AsyncListener<MessageReport<ActiveGameDto?>>(
-        report =>
-        {
-            if (IsRunning) Controller.ApplyCurrentGame(report);
-        },
-        () =>
-        {
-            if (IsRunning) Controller.ApplyCurrentGame(null);
-        }));
+    protected void ReloadGame() => RequestGame(Controller.ApplyCurrentGame);
+
+    /// <summary>No answer does not mean that there is no game: what is known stays until there is one.</summary>
+    protected void RequestGame(Action<MessageReport<ActiveGameDto?>> onAnswer)
+    {
+        _gameRequest?.Dispose();
+        _gameRequest = RepeatedRequest.Send(
+            GamesEndpoint.GetActiveGame, onAnswer, () => Logger.LogWarning(AppLogChannel.GameController, "Unable to get the active game"));
+    }
 
     /// <summary>
     /// A record that makes no sense is logged, and so is a screen that fails over the news: the next record may be sound,

@@ -9,6 +9,7 @@ public sealed class DeactivatedGameControllerState : AbstractGameControllerState
     {
         base.OnStart(args);
         Logger.Log(AppLogChannel.GameController, "Deactivated");
+        Controller.KeepPreviousGameRequest(null);
         Controller.ClearGame();
     }
 }

@@ -25,12 +25,8 @@ public sealed class HasActiveGameState : ActiveGameControllerState
         Logger.LogFormat(AppLogChannel.GameController, "Has active game: name = {0}, id = {1}", _game.Name, _game.Id);
         ShowGame(_game, report.ReceivedAt);
         GamesEndpoint.GameNotificationReceived += OnNotificationReceived;
-        GamesEndpoint.SubscribeToGameNotifications(_game.Id);
-        // what happened between the record and the subscription was told to nobody
-        GamesEndpoint.GetActiveGame().AddListener(new AsyncListener<MessageReport<ActiveGameDto?>>(latest =>
-        {
-            if (IsRunning) UpdateGame(latest);
-        }));
+        AtRelease(RepeatedRequest.Send(
+            Subscribe, () => Logger.LogWarning(AppLogChannel.GameController, "Unable to subscribe to the game")).Dispose);
     }
 
     protected override void OnReleaseResources()
@@ -38,6 +34,14 @@ public sealed class HasActiveGameState : ActiveGameControllerState
         GamesEndpoint.GameNotificationReceived -= OnNotificationReceived;
         if (_game is not null) GamesEndpoint.UnsubscribeFromGameNotifications(_game.Id);
         base.OnReleaseResources();
+    }
+
+    private EmptyAsyncCall Subscribe()
+    {
+        var subscription = GamesEndpoint.SubscribeToGameNotifications(_game!.Id);
+        // what happened between the record and the subscription was told to nobody
+        RequestGame(UpdateGame);
+        return subscription;
     }
 
     private void OnNotificationReceived(GameNotification notification)

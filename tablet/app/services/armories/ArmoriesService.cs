@@ -58,8 +58,8 @@ public sealed class ArmoriesService : ReloadedOnReconnection, IArmoriesService, 
         Arena.EquipmentDeviceAssignmentChanged -= OnAssignmentChanged;
     }
 
-    protected override void Load() => Arena.GetArmoriesInfo().AddListener(new AsyncListener<List<ArmoryInfoDto>>(
-        OnArmoriesReloaded, () => Logger.LogWarning(AppLogChannel.Armory, "Unable to load armories info")));
+    protected override void Load() =>
+        Request(Arena.GetArmoriesInfo, OnArmoriesReloaded, () => Logger.LogWarning(AppLogChannel.Armory, "Unable to load armories info"));
 
     private void OnArmoriesReloaded(List<ArmoryInfoDto> armories)
     {

@@ -35,14 +35,11 @@ public sealed class BattleCoinsService : ReloadedOnReconnection, IBattleCoinsSer
         _balance = null;
     }
 
-    protected override void Load() => Arena.GetBattleCoinsBalance()
-        .AddListener(new AsyncListener<BattleCoinsBalanceDto>(OnBalanceChanged, OnBattleCoinsGetFail));
+    protected override void Load() => Request(Arena.GetBattleCoinsBalance, OnBalanceChanged, OnBattleCoinsGetFail);
 
     private void OnBalanceChanged(BattleCoinsBalanceDto balance)
     {
-        // the answer to a request may come after the service was switched off
-        if (_balance is null) return;
-        _balance.UpdateBalance(balance.AvailableBalance, balance.ReservedBalance);
+        _balance!.UpdateBalance(balance.AvailableBalance, balance.ReservedBalance);
         BalanceChanged.SafeInvoke(_balance);
     }
 

@@ -71,10 +71,8 @@ public sealed class UpsellPackageService : ReloadedOnReconnection, IUpsellPackag
         LoadAssignments();
     }
 
-    private void LoadAssignments() =>
-        Arena.GetUpsellPackageAssigningInfo().AddListener(new AsyncListener<List<UpsellPackageAssigningInfoDto>>(
-            OnAssignmentsLoaded,
-            () => Logger.LogWarning(AppLogChannel.General, "Unable to load upsell packages assigning info")));
+    private void LoadAssignments() => Request(Arena.GetUpsellPackageAssigningInfo, OnAssignmentsLoaded,
+        () => Logger.LogWarning(AppLogChannel.General, "Unable to load upsell packages assigning info"));
 
     private void OnAssignmentsLoaded(List<UpsellPackageAssigningInfoDto> assignments)
     {

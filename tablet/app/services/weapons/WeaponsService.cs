@@ -1,7 +1,6 @@
 using System.Collections.Generic;
 using System.Linq;
 using Trevano;
-using Trevano.Core;
 using Zorvex.CorranCustomer.Gateway;
 using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
 using Zorvex.Network.ArenaClient.Corran.Messages.CorranCustomer;
@@ -35,8 +34,8 @@ public sealed class WeaponsService : ReloadedOnReconnection, IWeaponsService
 
     public void Deactivate() => LeaveConnection();
 
-    protected override void Load() => CorranGateway.Instance.Arena.GetAllWeapons().AddListener(new AsyncListener<GetAllWeaponsResponse>(
-        OnLoaded, () => Logger.LogWarning(AppLogChannel.Weapons, "Unable to load weapons info")));
+    protected override void Load() => Request(
+        CorranGateway.Instance.Arena.GetAllWeapons, OnLoaded, () => Logger.LogWarning(AppLogChannel.Weapons, "Unable to load weapons info"));
 
     private void OnLoaded(GetAllWeaponsResponse weapons)
     {

@@ -47,23 +47,23 @@ public sealed class ArenaConnectionTests : IDisposable
         Assert.Equal(alerts, told);
     }
 
-    [Theory]
-    [InlineData(2, true)]
-    [InlineData(3, false)]
-    public void The_arena_is_asked_for_its_name_three_times(int failures, bool isKnown)
+    [Fact]
+    public void The_arena_is_asked_for_its_name_with_pauses_as_long_as_the_link_stands()
     {
         _client.Requests.Clear();
         _client.GoTo(CorranClientState.Connected);
-        for (var i = 0; i < 3; i++)
-        {
-            _tablet.Driver.Frames(3);
-            if (i < failures) _client.Requests.Last().Responder.Unanswered!();
-            else _client.Answer("GET_ARENA_INFO", """,'ArenaId':7,'Name':'North'""");
-        }
         _tablet.Driver.Frames(3);
-        Assert.Equal(3, _client.Requests.Count);
-        Assert.Equal(isKnown, AppModel.Instance.IsConnectedToCorran);
-        Assert.Equal(isKnown ? "North" : null, AppModel.Instance.Arena?.Name);
+        for (var attempts = 1; attempts <= 4; attempts++)
+        {
+            _client.Requests.Last().Responder.Unanswered!();
+            _tablet.Driver.Frames(3);
+            Assert.Equal(attempts, _client.Requests.Count);
+            _tablet.Driver.Seconds(RepeatedRequest.SecondsOfPause);
+        }
+        _client.Answer("GET_ARENA_INFO", """,'ArenaId':7,'Name':'North'""");
+        _tablet.Driver.Frames(3);
+        Assert.True(AppModel.Instance.IsConnectedToCorran);
+        Assert.Equal("North", AppModel.Instance.Arena?.Name);
     }
 
     [UISceneName("NeedsArena"), DetectCorranReachability]

@@ -64,19 +64,28 @@ public sealed class GameControllerTests : IDisposable
     }
 
     [Fact]
-    public void Without_answers_there_is_no_game_until_one_is_created()
+    public void What_is_not_answered_is_asked_again_as_long_as_the_link_stands()
     {
         _tablet.Show<GameTablet.FollowedScreen>();
         Controller.Activate();
         _tablet.Driver.Frames(2);
         _tablet.Fail(GET_PREVIOUS_GAME);
         _tablet.Fail(GET_ACTIVE_GAME);
-        Assert.Equal((GameControllerState.Activated, false), (Controller.State, Controller.HasActiveGame));
-        Assert.Equal([false], _changes);
+        Assert.Empty(_changes);
 
-        _tablet.Notify(new GameCreatedNotification { Game = Game("g", Initiating) });
-        Assert.True(Controller.HasActiveGame);
-        Assert.Equal([false, true], _changes);
+        _tablet.Driver.Seconds(RepeatedRequest.SecondsOfPause);
+        _tablet.Answer(GET_ACTIVE_GAME, Joined("g", Playing));
+        _tablet.Answer(GET_PREVIOUS_GAME, Joined("old", GameOver));
+        Assert.Equal(("old", "g"), (Controller.PreviousGame!.GameId, Controller.CurrentGame!.GameId));
+
+        _tablet.Answer(GET_ACTIVE_GAME, Joined("g", Playing));
+        _tablet.Fail(SUBSCRIBE_TO_GAME_EVENTS);
+        _tablet.Driver.Seconds(RepeatedRequest.SecondsOfPause);
+        _tablet.Fail(SUBSCRIBE_TO_GAME_EVENTS);
+        _tablet.Fail(GET_ACTIVE_GAME);
+        Connection(CorranClientState.Disconnected);
+        _tablet.Driver.Seconds(RepeatedRequest.SecondsOfPause);
+        Assert.Equal(("", true), (_tablet.TakeRequests(), Controller.HasActiveGame));
     }
 
     [Fact]

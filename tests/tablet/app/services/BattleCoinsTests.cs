@@ -40,6 +40,15 @@ public sealed class BattleCoinsTests : IDisposable
     }
 
     [Fact]
+    public void A_balance_that_does_not_come_is_asked_for_again()
+    {
+        _tablet.Fail(GET_BATTLE_COINS_BALANCE);
+        _tablet.Driver.Seconds(RepeatedRequest.SecondsOfPause);
+        _tablet.AnswerText(GET_BATTLE_COINS_BALANCE, ",'Balance':{'AvailableBalance':1000,'ReservedBalance':20}");
+        Assert.Equal(["1000(20)"], _heard);
+    }
+
+    [Fact]
     public void Nothing_arrives_once_the_service_is_off()
     {
         Admin.Deactivate();

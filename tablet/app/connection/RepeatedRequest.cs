@@ -1,0 +1,55 @@
+using System;
+using System.Collections;
+using Engine;
+using Trevano.Core;
+
+namespace Zorvex.CorranCustomer;
+
+/// <summary>
+/// A request that the tablet cannot do without: it is sent again after each fault, with a pause, until it is answered, it is
+/// disposed or the arena link is down. Asking anew when the link is back is up to its owner.
+/// </summary>
+public sealed class RepeatedRequest : IDisposable
+{
+    public const double SecondsOfPause = 2;
+
+    private readonly Action<RepeatedRequest> _send;
+    private readonly Action _onFault;
+    private bool _isDisposed;
+
+    private RepeatedRequest(Action<RepeatedRequest> send, Action onFault)
+    {
+        (_send, _onFault) = (send, onFault);
+        send(this);
+    }
+
+    /// <param name="onFault">Called for every attempt that fails.</param>
+    public static RepeatedRequest Send<T>(Func<AsyncCall<T>> request, Action<T> onAnswer, Action onFault) => new(
+        self => request().AddListener(new AsyncListener<T>(
+            answer =>
+            {
+                if (!self._isDisposed) onAnswer(answer);
+            },
+            self.OnFault)),
+        onFault);
+
+    /// <inheritdoc cref="Send{T}"/>
+    public static RepeatedRequest Send(Func<EmptyAsyncCall> request, Action onFault) =>
+        new(self => request().AddListener(new EmptyAsyncListener(static () => { }, self.OnFault)), onFault);
+
+    /// <summary>An answer that is still on its way is dropped.</summary>
+    public void Dispose() => _isDisposed = true;
+
+    private void OnFault()
+    {
+        if (_isDisposed) return;
+        AppController.Instance.StartRoutine(SendAfterPause());
+        _onFault();
+    }
+
+    private IEnumerator SendAfterPause()
+    {
+        yield return Wait.Seconds(SecondsOfPause);
+        if (!_isDisposed && AppModel.Instance.CorranConnection.IsOnline) _send(this);
+    }
+}
