@@ -1,5 +1,6 @@
 using System;
 using System.Collections.Generic;
+using System.Globalization;
 using System.Text.Json;
 
 namespace Trevano.Data.Serialization;
@@ -35,16 +36,21 @@ internal sealed class EnumShape<T> : JsonShape<T> where T : struct, Enum
 
     public override T Read(JsonReading reading, JsonElement json) => json.ValueKind == JsonValueKind.Number
         ? (T)Enum.ToObject(typeof(T), json.GetInt64())
-        : FromKey(json.GetString() ?? throw new JsonException($"Null is no {typeof(T).Name}"));
+        : FromName(json.GetString() ?? throw new JsonException($"Null is no {typeof(T).Name}"));
 
     public override string ToKey(T value) =>
         _names.TryGetValue(value, out var name) ? name : value.ToString().Replace(", ", ",");
 
-    public override T FromKey(string key)
+    /// <summary>A key is always a text, so its number comes as digits.</summary>
+    public override T FromKey(string key) => long.TryParse(key, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out var number)
+        ? (T)Enum.ToObject(typeof(T), number)
+        : FromName(key);
+
+    private T FromName(string name)
     {
         // settings also hold sets of flags and values without a name
-        if (_values.TryGetValue(key, out var value) || _dialect.IsConfiguration && Enum.TryParse(key, out value))
+        if (_values.TryGetValue(name, out var value) || _dialect.IsConfiguration && Enum.TryParse(name, out value))
             return value;
-        throw new JsonException($"'{key}' is no {typeof(T).Name}");
+        throw new JsonException($"'{name}' is no {typeof(T).Name}");
     }
 }

@@ -55,17 +55,11 @@ public class PlayerProxy : DomainObject
     public PlayerLocation Location { get; set; }
     public int? DeckId { get; private set; }
 
-    public void Update(ActiveGamePlayerInfo player)
-    {
-        Update(player.Id, player.TeamId, player.Gun, player.CurrentState, player.PreviousState, player.IsLaunchedOnDevice, player.PlayerTypeName);
-        Location = PlayerLocation.InGame;
-    }
+    public void Update(ActiveGamePlayerInfo player) => JoinGame(
+        player.Id, player.TeamId, player.Gun, player.CurrentState, player.PreviousState, player.IsLaunchedOnDevice, player.PlayerTypeName);
 
-    public void Update(JoinedPlayerDto player, string? teamId)
-    {
-        Update(player.Profile.Id, teamId, player.Gun, player.State, player.PreviousState, player.IsLaunchedOnDevice, player.PlayerTypeName);
-        Location = PlayerLocation.InGame;
-    }
+    public void Update(JoinedPlayerDto player, string? teamId) => JoinGame(
+        player.Profile.Id, teamId, player.Gun, player.State, player.PreviousState, player.IsLaunchedOnDevice, player.PlayerTypeName);
 
     public void Update(ArenaPlayerInfo player) => LeaveGame(player.Id, null);
 
@@ -75,17 +69,24 @@ public class PlayerProxy : DomainObject
 
     public void UpdateDeck(int? deckId) => DeckId = deckId;
 
-    /// <summary>Nothing is left of the game but the team the player is meant for.</summary>
-    protected void LeaveGame(int playerId, string? teamId) => Update(playerId, teamId, null, null, null, null, null);
+    /// <summary>Nothing is left of the game but the team the player is meant for. False when the id is another player's.</summary>
+    protected bool LeaveGame(int playerId, string? teamId) => TryUpdate(playerId, teamId, null, null, null, null, null);
 
-    private void Update(
+    private void JoinGame(
+        int playerId, string? teamId, DeviceDto? gun, JoinedPlayerInGameStateDto? state,
+        JoinedPlayerInGameStateDto? previousState, bool isLaunchedOnDevice, string? playerTypeName)
+    {
+        if (TryUpdate(playerId, teamId, gun, state, previousState, isLaunchedOnDevice, playerTypeName)) Location = PlayerLocation.InGame;
+    }
+
+    private bool TryUpdate(
         int playerId, string? teamId, DeviceDto? gun, JoinedPlayerInGameStateDto? state,
         JoinedPlayerInGameStateDto? previousState, bool? isLaunchedOnDevice, string? playerTypeName)
     {
         if (playerId != Id)
         {
             Logger.LogWarning(AppLogChannel.Admin, "Cant`t update different users");
-            return;
+            return false;
         }
 
         Gun = gun;
@@ -94,5 +95,6 @@ public class PlayerProxy : DomainObject
         PlayerPreviousInGameState = previousState ?? JoinedPlayerInGameStateDto.Unknown;
         PlayerTypeName = playerTypeName;
         IsLaunchedOnDevice = isLaunchedOnDevice ?? IsLaunchedOnDevice;
+        return true;
     }
 }

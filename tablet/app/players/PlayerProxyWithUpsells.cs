@@ -33,7 +33,7 @@ public sealed class PlayerProxyWithUpsells : PlayerProxy
 
     public void Update(PlayerInPoolDto player)
     {
-        LeaveGame(player.Profile.Id, null);
+        if (!LeaveGame(player.Profile.Id, null)) return;
         Location = PlayerLocation.InPool;
         AssignedGunIdForPlayerInPool = player.AssignedGunId;
     }

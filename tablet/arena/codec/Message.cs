@@ -28,6 +28,9 @@ public interface IRequest : IMessage
 
     /// <summary>The type by the name under which it travels.</summary>
     string TypeName { get; }
+
+    /// <summary>For the reader: a received request has the id that its sender gave it, or none.</summary>
+    internal void ClearId();
 }
 
 /// <summary>The answer to the request with the same id.</summary>
@@ -57,9 +60,11 @@ public abstract class Request<T>(T type) : Message<T>(type, MessageGroupType.Req
     where T : struct, Enum
 {
     [JsonFirst]
-    public string Id { get; init; } = Guid.NewGuid().ToString();
+    public string Id { get; private set; } = Guid.NewGuid().ToString();
 
     string IRequest.TypeName => Type.ToString();
+
+    void IRequest.ClearId() => Id = "";
 }
 
 /// <summary>A response, which repeats the id of its request.</summary>

@@ -49,7 +49,7 @@ public sealed class MessageSerializer
             if (!message.GetCustomAttributes<RegisterMessageProducerAttribute>().Any(from => producers.Contains(from.Producer)))
                 continue;
             foreach (var registration in message.GetCustomAttributes<RegisterMessageTypeAttribute>())
-                _converter.RegisterSubtype(registration.GroupType, message, registration.Type);
+                _converter.RegisterSubtype(registration.GroupType, message, registration.Type, registration.Type.GetType());
         }
     }
 

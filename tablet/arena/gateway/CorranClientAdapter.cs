@@ -14,7 +14,7 @@ namespace Zorvex.CorranCustomer.Gateway;
 /// The application's one owner of the link to the arena server. It connects by itself to the server that
 /// <see cref="FindServer"/> names.
 /// </summary>
-public sealed class CorranClientAdapter : Singleton<CorranClientAdapter>
+public sealed class CorranClientAdapter : Singleton<CorranClientAdapter>, IMainThread
 {
     public const int ProtocolVersion = 63;
     private const int ConnectionIdleTimeout = 14;
@@ -22,6 +22,7 @@ public sealed class CorranClientAdapter : Singleton<CorranClientAdapter>
     private const float LongResponseTimeout = 60;
 
     private ICorranClient? _client;
+    private TrvMainThreadDispatcher _mainThreadDispatcher = null!;
 
     static CorranClientAdapter()
     {
@@ -40,6 +41,7 @@ public sealed class CorranClientAdapter : Singleton<CorranClientAdapter>
 
     public event Action? StateChanged;
     public event Action<Report>? NotificationReceived;
+    public event Action<Report>? RequestReceived;
 
     public CorranClientState State => _client?.State ?? CorranClientState.Disconnected;
 
@@ -49,22 +51,30 @@ public sealed class CorranClientAdapter : Singleton<CorranClientAdapter>
     {
         _client ??= CreateClient();
         _client.Connect(serverEndPoint, new CorranClientConfiguration(
-            ArenaClientTypeDto.CorranCustomer, ClientVersion, ProtocolVersion, [MessageProducer.Corran],
-            CreateTimeoutRegister(), ConnectionIdleTimeout, ResponseTimeout, ContentCompressed: true));
+            ArenaClientTypeDto.CorranCustomer, ClientVersion, ProtocolVersion, [MessageProducer.Corran], this, CreateTimeoutRegister(),
+            ConnectionIdleTimeout, ResponseTimeout, ContentCompressed: true, CorranClientSerializationType.TrevanoLibJson));
     }
 
     public void Disconnect() => _client?.Disconnect();
 
     /// <summary>The responder is told in a later frame, also when there is no link.</summary>
-    public void SendRequest(CorranCustomerRequest request, RequestResponder responder)
+    public void SendRequest(CorranCustomerRequest request, RequestResponder? responder)
     {
         if (_client is not null) _client.SendRequest(request, responder);
-        else Stage.Post(() => responder.Unanswered?.Invoke());
+        else Stage.Post(() => responder?.Unanswered?.Invoke());
     }
 
     /// <summary>Raises a notification as if the server had sent it.</summary>
     public void FireNotification(CorranCutomerNotification notification) =>
         OnNotificationReceived(new Report(notification, Clock.Now));
+
+    public void ExecuteInMainThread(Action action) => _mainThreadDispatcher.Enqueue(action);
+
+    protected override void Init()
+    {
+        base.Init();
+        _mainThreadDispatcher = Host.Add<TrvMainThreadDispatcher>();
+    }
 
     protected override void OnStart()
     {
@@ -94,6 +104,7 @@ public sealed class CorranClientAdapter : Singleton<CorranClientAdapter>
         var client = MakeClient(Host);
         client.StateChanged += () => StateChanged.SafeInvoke();
         client.NotificationReceived += OnNotificationReceived;
+        client.RequestReceived += report => RequestReceived.SafeInvoke(report);
         return client;
     }
 

@@ -10,5 +10,7 @@ public sealed class CorranClientTimeoutRegisterImpl : ITimeoutRegister
 
     public void Add(string requestType, float timeout) => _timeouts[requestType] = timeout;
 
+    public bool Remove(string requestType) => _timeouts.Remove(requestType);
+
     public bool TryGetTimeout(string requestType, out float timeout) => _timeouts.TryGetValue(requestType, out timeout);
 }

@@ -10,7 +10,7 @@ namespace Zorvex.CorranCustomer.Gateway;
 /// Turns requests into calls that always end: with the response, or with a fault when there is none or another than
 /// expected. Nothing is fired before the operation has returned.
 /// </summary>
-public abstract class LiveCorranEndpoint : TrvBehaviour
+public abstract class LiveCorranEndpoint : CorranEndpoint
 {
     protected static CorranClientAdapter Client => CorranClientAdapter.Instance;
 

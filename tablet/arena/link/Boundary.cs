@@ -32,6 +32,13 @@ public sealed record ConnectingListener(Action<Socket> ConnectionEstablished);
 /// <summary>Hears how the handshake ended.</summary>
 public sealed record InitializingListener(Action Initialized, Action<IncompatibleVersionInformation> IncompatibleVersion);
 
+/// <summary>The link's way back from its pool threads.</summary>
+public interface IMainThread
+{
+    /// <summary>Queues the action; callable from any thread.</summary>
+    void ExecuteInMainThread(Action action);
+}
+
 /// <summary>Knows the requests that may take longer than others.</summary>
 public interface ITimeoutRegister
 {

@@ -8,7 +8,15 @@ public sealed record CorranClientConfiguration(
     string ClientVersion,
     int ProtocolVersion,
     MessageProducer[] ProducerTypes,
+    IMainThread MainThread,
     ITimeoutRegister TimeoutRegister,
     int ConnectionIdleTimeout,
     float ResponseTimeout,
-    bool ContentCompressed);
+    bool ContentCompressed,
+    CorranClientSerializationType SerializationType);
+
+/// <summary>The forms in which messages can travel as text.</summary>
+public enum CorranClientSerializationType
+{
+    TrevanoLibJson,
+}

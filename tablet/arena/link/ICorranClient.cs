@@ -1,4 +1,3 @@
-using System;
 using System.Net;
 using Zorvex.Network.ArenaClient.Corran.Messages;
 
@@ -12,13 +11,17 @@ public interface ICorranClient
 
     void Disconnect();
 
-    void SendRequest(IRequest request, RequestResponder responder);
+    /// <summary>Without a responder the request is only written.</summary>
+    void SendRequest(IRequest request, RequestResponder? responder);
 
     CorranClientState State { get; }
 
     /// <summary>What the server said when it last refused this version.</summary>
     IncompatibleVersionInformation? IncompatibleVersionInfo { get; }
 
-    event Action? StateChanged;
-    event Action<Report>? NotificationReceived;
+    event EventDelegates.StateChangedEventDelegate? StateChanged;
+    event EventDelegates.NotificationReceivedEventDelegate? NotificationReceived;
+
+    /// <summary>Every request of the server, also those that the link answers by itself.</summary>
+    event EventDelegates.RequestReceivedEventDelegate? RequestReceived;
 }

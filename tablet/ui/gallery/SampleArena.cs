@@ -20,15 +20,19 @@ public sealed class SampleArena(CorranClientState stateWhenCalled) : ICorranClie
     public IncompatibleVersionInformation? IncompatibleVersionInfo =>
         State == CorranClientState.Incompatible ? new IncompatibleVersionInformation(64, "6.2.0") : null;
 
-    public event Action? StateChanged;
-    public event Action<Report>? NotificationReceived;
+    public event EventDelegates.StateChangedEventDelegate? StateChanged;
+    public event EventDelegates.NotificationReceivedEventDelegate? NotificationReceived;
+
+    /// <summary>This server never asks anything.</summary>
+    public event EventDelegates.RequestReceivedEventDelegate? RequestReceived { add { } remove { } }
 
     public void Connect(IPEndPoint serverEndPoint, CorranClientConfiguration configuration) => GoTo(stateWhenCalled);
 
     public void Disconnect() => GoTo(CorranClientState.Disconnected);
 
-    public void SendRequest(IRequest request, RequestResponder responder)
+    public void SendRequest(IRequest request, RequestResponder? responder)
     {
+        if (responder is null) return;
         if (request is CorranCustomerRequest asked && Answers.TryGetValue(asked.Type, out var answer))
             Stage.Post(() => responder.response(new Report(answer(asked), Clock.Now)));
         else

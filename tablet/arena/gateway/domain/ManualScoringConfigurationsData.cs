@@ -1,5 +1,4 @@
 using System.Collections.Generic;
-using System.Linq;
 using Trevano.Utils;
 using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
 
@@ -20,36 +19,18 @@ public enum ButtonShape
 /// <summary>The game types scored by hand.</summary>
 public sealed class ManualScoringConfigurationsData(IEnumerable<ManualScoringGameTypeDto> gameTypes)
 {
-    public List<ManualScoringGameType> GameTypes { get; } =
-        gameTypes.Select(type => new ManualScoringGameType(type)).ToList();
+    public List<ManualScoringGameType> GameTypes { get; } = new ManualScoringGameTypesBuilder().BuildGameTypes(gameTypes);
 }
 
 /// <summary>A game type scored by hand.</summary>
 public sealed record ManualScoringGameType(
     string Id, string Name, string Objective, string Description, bool GameDurationEnabled, int GameDuration,
-    ManualScoringTeamSettings TeamSettings, ManualScoringScoreSettings ScoreSettings)
-{
-    public ManualScoringGameType(ManualScoringGameTypeDto type) : this(
-        type.Id, type.Name, type.Objective, type.Description, type.GameDurationEnabled, type.GameDuration,
-        new ManualScoringTeamSettings(type.TeamSettingsDto), new ManualScoringScoreSettings(type.ScoreSettings))
-    {
-    }
-}
+    ManualScoringTeamSettings TeamSettings, ManualScoringScoreSettings ScoreSettings);
 
 /// <summary>Who can take part in a game scored by hand.</summary>
 public sealed record ManualScoringTeamSettings(
     bool FreeForForAllEnabled, int StartingPlayersCount, int MaxPlayersCount, bool VelkanEnabled, bool AddPLayerEnabled,
-    bool RemovePlayerEnabled, List<ManualScoringTeam> Teams)
-{
-    public ManualScoringTeamSettings(ManualScoringTeamSettingsDto settings) : this(
-        settings.FreeForForAllEnabled, settings.StartingPlayersCount, settings.MaxPlayersCount, settings.VelkanEnabled,
-        settings.AddPLayerEnabled, settings.RemovePlayerEnabled,
-        settings.Teams
-            .Select(team => new ManualScoringTeam(team.Name, team.Color, team.StartingPlayers, team.MaxPlayers))
-            .ToList())
-    {
-    }
-}
+    bool RemovePlayerEnabled, List<ManualScoringTeam> Teams);
 
 /// <summary>A team of a game scored by hand, which the operator may rename.</summary>
 public sealed class ManualScoringTeam(string name, ColorTypeDto color, int startingPlayers, int maxPlayers)
@@ -63,15 +44,7 @@ public sealed class ManualScoringTeam(string name, ColorTypeDto color, int start
 /// <summary>How a game scored by hand is won.</summary>
 public sealed record ManualScoringScoreSettings(
     bool ManualWinEnabled, bool ScoreToWinEnabled, int ScoreToWin, bool AutoSwitchEnabled, int AutoSwitchAmount,
-    bool AdminEditScoreEnabled, List<ManualScoringButton> Buttons)
-{
-    public ManualScoringScoreSettings(ManualScoringScoreSettingsDto settings) : this(
-        settings.ManualWinEnabled, settings.ScoreToWinEnabled, settings.ScoreToWin, settings.AutoSwitchEnabled,
-        settings.AutoSwitchAmount, settings.AdminEditScoreEnabled,
-        settings.Buttons.Select(button => new ManualScoringButton(button)).ToList())
-    {
-    }
-}
+    bool AdminEditScoreEnabled, List<ManualScoringButton> Buttons);
 
 /// <summary>A button of a game scored by hand.</summary>
 public sealed record ManualScoringButton(

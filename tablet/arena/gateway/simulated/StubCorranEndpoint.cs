@@ -4,7 +4,7 @@ using Trevano.Core;
 namespace Zorvex.CorranCustomer.Gateway.Simulated;
 
 /// <summary>Answers without an arena server, a moment after it was asked.</summary>
-public abstract class StubCorranEndpoint : ScheduledBehaviour
+public abstract class StubCorranEndpoint : CorranEndpoint
 {
     protected static AsyncCall<T> Succeed<T>(T result)
     {

@@ -12,7 +12,7 @@ namespace Zorvex.Network.ArenaClient.Corran;
 
 /// <summary>Tries to reach the server, a second after each failure again.</summary>
 [ReleaseOnApplicationQuitTrigger]
-public sealed class ConnectingState : ACorranClientCommand
+public sealed class ConnectingState : ACorranClientState
 {
     private const double SecondsBetweenAttempts = 1;
 
@@ -21,14 +21,14 @@ public sealed class ConnectingState : ACorranClientCommand
     private Routine? _attempts;
     private Task<Socket?>? _connectionResult;
 
+    protected override string StartRecord =>
+        $"Try to establish connection to Corran: [{Client.ServerEndPoint.Address}:{Client.ServerEndPoint.Port}]";
+
     protected override void OnStart(object?[] args)
     {
         base.OnStart(args);
         _listener = (ConnectingListener)args[1]!;
-        var server = Client.ServerEndPoint;
-        Logger.Log(CorranClientLogChannel.CorranClient,
-            $"Try to establish connection to Corran: [{server.Address}:{server.Port}]");
-        _attempts = StartRoutine(Connect(server));
+        _attempts = StartRoutine(Connect(Client.ServerEndPoint));
     }
 
     protected override void OnReleaseResources()

@@ -1,19 +1,19 @@
 using System;
-using Trevano;
 using Zorvex.Network.ArenaClient.Corran.Messages;
 
 namespace Zorvex.Network.ArenaClient.Corran;
 
 /// <summary>Answers the server's questions until it accepts or refuses this version.</summary>
-public sealed class InitializingState : ACorranClientCommand
+public sealed class InitializingState : ACorranClientState
 {
     private InitializingListener _listener = null!;
+
+    protected override string StartRecord => "Initializing";
 
     protected override void OnStart(object?[] args)
     {
         base.OnStart(args);
         _listener = (InitializingListener)args[1]!;
-        Logger.Log(CorranClientLogChannel.CorranClient, "Initializing");
         Client.RequestReceived += OnRequestReceived;
     }
 

@@ -1,3 +1,5 @@
+using System;
+using Trevano;
 using Zorvex.Network.ArenaClient.Corran.Messages;
 
 namespace Zorvex.Network.ArenaClient.Corran;
@@ -13,7 +15,13 @@ public sealed class SendRequestCommand : ACorranClientCommand
     {
         base.OnStart(args);
         _outMessage = (IRequest)args[1]!;
-        _responder = (RequestResponder)args[2]!;
+        if (args[2] is not RequestResponder responder)
+        {
+            Client.SendoutMessage(_outMessage);
+            FinishCommand(true);
+            return;
+        }
+        _responder = responder;
         Client.ResponseReceived += OnResponseReceived;
         Client.SendoutMessage(_outMessage, new MessageListener(_ => OnWritten(), _ => Fail(RequestFault.SendFailed)));
         if (!IsRunning) return;
@@ -34,10 +42,20 @@ public sealed class SendRequestCommand : ACorranClientCommand
         Fail(RequestFault.Timeout);
     }
 
-    private double GetTimeout() =>
-        Client.Configuration.TimeoutRegister.TryGetTimeout(_outMessage.TypeName, out var timeout)
-            ? timeout
-            : Client.Configuration.ResponseTimeout;
+    private double GetTimeout()
+    {
+        try
+        {
+            if (Client.Configuration.TimeoutRegister.TryGetTimeout(_outMessage.TypeName, out var timeout)) return timeout;
+        }
+        catch (Exception exception)
+        {
+            // the request is on its way already, so its response is still worth waiting for
+            Logger.LogException(CorranClientLogChannel.CorranClient_Timeout, exception,
+                "Unable to init custom timeout for response of request: {0}", _outMessage);
+        }
+        return Client.Configuration.ResponseTimeout;
+    }
 
     private void OnWritten()
     {

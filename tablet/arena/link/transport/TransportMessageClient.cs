@@ -1,12 +1,11 @@
 using System;
 using System.Collections.Generic;
-using System.Diagnostics;
-using System.Net;
 using System.Net.Sockets;
+using System.Threading;
 using System.Threading.Tasks;
-using Engine;
 using Trevano;
 using Trevano.Core;
+using Trevano.Utils;
 using Zorvex.Network.ArenaClient.Corran.Messages;
 
 namespace Zorvex.Network.ArenaClient.Corran.Transport;
@@ -15,91 +14,81 @@ namespace Zorvex.Network.ArenaClient.Corran.Transport;
 /// Owns the socket of one connection: pool threads read and write its frames, the main thread gets their messages here.
 /// </summary>
 [ReleaseOnApplicationQuitTrigger]
-public sealed class TransportMessageClient : ScheduledBehaviour
+public sealed class TransportMessageClient : AMessageClient
 {
-    private const double SecondsBetweenNetworkChecks = 1;
-
-    /// <summary>A burst of news must not stop the picture; what is left waits for the next frame.</summary>
-    private static readonly TimeSpan LongestPass = TimeSpan.FromMilliseconds(8);
-
-    private readonly FrameQueue _frames = new();
-    private Socket _socket = null!;
-    private string _address = "";
-    private FrameReader _reader = null!;
-    private FrameWriter _writer = null!;
+    private readonly Lock _lastReceivedTimeLock = new();
+    private Task _lastWrite = Task.CompletedTask;
     private bool _isLossReported;
+    private volatile bool _isClosed;
 
-    public event Action<ReceivedTransportMessageInfo>? MessageReceived;
+    public delegate void MessageReceivedEventDelegate(ReceivedTransportMessageInfo frame);
+
+    public delegate void ConnectionLostEventDelegate();
+
+    public delegate void LastReceivedTimeChangedEventDelegate(double lastReceivedTime);
+
+    public event MessageReceivedEventDelegate? MessageReceived;
 
     /// <summary>Raised once, after all frames that came before the end.</summary>
-    public event Action? ConnectionLost;
+    public event ConnectionLostEventDelegate? ConnectionLost;
 
-    /// <summary>When the server last sent something, on the clock that doesn't jump.</summary>
-    public double LastReceivedTime => _reader.LastReceivedTime;
+    /// <summary>Raised on the receive thread.</summary>
+    public event LastReceivedTimeChangedEventDelegate? LastReceivedTimeChanged;
+
+    public Socket Socket { get; private set; } = null!;
+    public bool ContentCompressionEnabled { get; private set; }
+    public IMainThread MainThread { get; private set; } = null!;
+
+    /// <summary>When the server last sent something that made sense, on the clock that doesn't jump.</summary>
+    public double LastReceivedTime { get; private set; }
+
+    internal string Address { get; private set; } = "";
+
+    /// <summary>This side has closed the socket, so a receive or send that fails now is no fault.</summary>
+    internal bool IsClosed => _isClosed;
 
     /// <param name="readMessages">Gets the text of each frame in turn, on pool threads: a long one takes a while to read.</param>
-    public void Init(Socket socket, bool isContentCompressed, Func<string, IReadOnlyList<IMessage>> readMessages)
+    public void Init(
+        Socket socket, bool contentCompressionEnabled, IMainThread mainThread, Func<string, IReadOnlyList<IMessage>> readMessages)
     {
-        _socket = socket;
-        _address = GetAddress(socket);
-        _reader = new FrameReader(socket, _address, isContentCompressed, readMessages, _frames);
-        _writer = new FrameWriter(socket, _address, isContentCompressed);
-        Task.Run(_reader.ReadAsync);
-        Task.Run(_writer.WriteAsync);
-        ScheduleUpdate(SecondsBetweenNetworkChecks, true);
+        (Socket, ContentCompressionEnabled, MainThread) = (socket, contentCompressionEnabled, mainThread);
+        Address = socket.GetSafeIpAddress();
+        var listener = new TransportMessageListener(frame => MessageReceived?.Invoke(frame), ReportLoss, SetLastReceivedTime);
+        StateMachine.Execute<DetectNetworkConnectionCommand>(listener, Address);
+        StateMachine.Execute<ListeningOnSocketCommand>(socket, listener, readMessages);
     }
 
-    /// <param name="written">Told on the main thread, in a later frame, whether the whole text went out.</param>
-    public void SendoutMessage(string text, Action<bool> written) => _writer.Write(text, written);
+    /// <summary>The token tells on the main thread, in a later frame, whether the whole text went out.</summary>
+    public AsyncToken<StateCommand> SendoutMessage(string text) =>
+        StateMachine.Execute<SendTransportMessageCommand>(Socket, text).AsyncToken;
 
-    protected override void HandleFrame()
-    {
-        // what came before the end is in the queue once the end is known
-        var isConnectionLost = _reader.IsConnectionLost;
-        var start = Stopwatch.GetTimestamp();
-        while (_frames.TryTake(out var frame))
-        {
-            MessageReceived?.Invoke(frame);
-            if (Stopwatch.GetElapsedTime(start) < LongestPass) continue;
-            Stage.Wake();
-            return;
-        }
-        if (isConnectionLost) ReportLoss();
-    }
-
-    protected override void HandleApplicationPause(bool paused)
-    {
-        base.HandleApplicationPause(paused);
-        if (!paused) CheckNetwork();
-    }
-
-    protected override void OnScheduledUpdate()
-    {
-        base.OnScheduledUpdate();
-        CheckNetwork();
-    }
+    /// <summary>Runs a write on a pool thread after all earlier ones: the server acts on requests in the order they arrive.</summary>
+    internal void WriteInTurn(Func<Task> write) => _lastWrite = _lastWrite.ContinueWith(_ => write(), TaskScheduler.Default).Unwrap();
 
     protected override void OnReleaseResources()
     {
         base.OnReleaseResources();
-        Logger.Log(CorranClientLogChannel.CorranClient, $"Closing socket {_address}");
-        _writer.Complete();
+        Logger.Log(CorranClientLogChannel.CorranClient, $"Closing socket {Address}");
+        _isClosed = true;
         try
         {
-            _socket.Shutdown(SocketShutdown.Both);
+            Socket.Shutdown(SocketShutdown.Both);
         }
         catch (SocketException)
         {
             // the other side was faster
         }
-        _socket.Close();
+        Socket.Close();
     }
 
-    private void CheckNetwork()
+    private void SetLastReceivedTime(double time)
     {
-        if (Device.Network.CanReach(_address)) return;
-        Logger.LogWarning(CorranClientLogChannel.CorranClient, "Network is unreachable.");
-        ReportLoss();
+        lock (_lastReceivedTimeLock)
+        {
+            if (LastReceivedTime == time) return;
+            LastReceivedTime = time;
+            LastReceivedTimeChanged?.Invoke(time);
+        }
     }
 
     private void ReportLoss()
@@ -107,17 +96,5 @@ public sealed class TransportMessageClient : ScheduledBehaviour
         if (_isLossReported) return;
         _isLossReported = true;
         ConnectionLost?.Invoke();
-    }
-
-    private static string GetAddress(Socket socket)
-    {
-        try
-        {
-            return ((IPEndPoint)socket.RemoteEndPoint!).Address.ToString();
-        }
-        catch (SocketException)
-        {
-            return "Unknown"; // lost already, as the reader is about to find out
-        }
     }
 }

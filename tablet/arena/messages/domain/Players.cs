@@ -44,8 +44,14 @@ public sealed class PlayerSessionDto
 /// <summary>A medal won in a game session.</summary>
 public sealed class PlayerMedalDto
 {
-    public int TypeId { get; set; }
-    public string AssignmentDetails { get; set; } = "";
+    public PlayerMedalDto(int typeId, string assignmentDetails) =>
+        (TypeId, AssignmentDetails, CountMedals) = (typeId, assignmentDetails, 1);
+
+    /// <summary>For the reader: a medal that comes without a count counts 0.</summary>
+    public PlayerMedalDto() { }
+
+    public int TypeId { get; init; }
+    public string AssignmentDetails { get; init; } = "";
     public int CountMedals { get; set; }
 }
 

@@ -84,13 +84,16 @@ public sealed class PlayerProxyTests
         player.UpdateUpsellPackage(9);
 
         player.Update(Player(2), "blue");
-        Assert.Equal("red", player.TeamId);
-        Assert.Contains("Cant`t update different users", Assert.Single(warnings));
+        player.Update(Waiting(2, gun: 5));
+        Assert.Equal(("red", null, PlayerProxy.PlayerLocation.InGame),
+            (player.TeamId, player.AssignedGunIdForPlayerInPool, player.Location));
+        Assert.Equal(2, warnings.FindAll(warning => warning.Contains("Cant`t update different users")).Count);
 
         var moved = new PlayerProxyWithUpsells(player, "blue");
         Assert.Equal(("blue", 2, 9, 3, PlayerState.Unknown, null, null),
             (moved.TeamId, moved.DeckId, moved.UpsellPackageId, moved.Level, moved.PlayerInGameState, moved.Gun, moved.PlayerTypeName));
         player.Update(Waiting(1, gun: 4));
+        player.Update(Player(2), "blue");
         Assert.Equal((null, true, 4, PlayerProxy.PlayerLocation.InPool),
             (player.TeamId, player.IsLaunchedOnDevice, player.AssignedGunIdForPlayerInPool, player.Location));
         Trevano.Core.Statics.Reset();

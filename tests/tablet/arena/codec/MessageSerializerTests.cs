@@ -91,6 +91,19 @@ public class MessageSerializerTests
     }
 
     [Fact]
+    public void A_request_that_comes_without_an_id_has_none() =>
+        Assert.Equal("", ((IRequest)Tablet.Deserialize("""{"Type":"PING","GroupType":"Request"}""")!).Id);
+
+    [Fact]
+    public void An_enumeration_as_a_map_key_is_read_by_name_or_number()
+    {
+        var boxes = (GetRegisteredUBoxDevicesResponse)Tablet.Deserialize(
+            """{"Type":"GET_REGISTERED_UBOX_DEVICES","GroupType":"Response","ArmoryColorToDeviceIds":{"Red":[7],"3":[8]}}""")!;
+
+        Assert.Equal([ColorTypeDto.Red, ColorTypeDto.Green], boxes.ArmoryColorToDeviceIds.Keys);
+    }
+
+    [Fact]
     public void A_refusal_is_plain_unless_its_class_is_named()
     {
         const string Refusal = """{"Type":"START_GAME","GroupType":"Response","Error":{MARK"Type":"UnsupportedFirmwareVersions"}}""";

@@ -52,6 +52,19 @@ public sealed class CorranGatewayTests : IDisposable
     }
 
     [Fact]
+    public void The_adapter_passes_the_servers_requests_on_once_however_often_it_connected()
+    {
+        Start();
+        var heard = new List<Report>();
+        CorranClientAdapter.Instance.RequestReceived += heard.Add;
+        CorranClientAdapter.Instance.Connect(new IPEndPoint(IPAddress.Loopback, 27013));
+
+        _client.Ask("PING");
+
+        Assert.Single(heard);
+    }
+
+    [Fact]
     public void Each_operation_sends_its_request()
     {
         Start();

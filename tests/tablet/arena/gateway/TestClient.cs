@@ -17,8 +17,9 @@ internal sealed class TestClient : ICorranClient
     public CorranClientState State { get; private set; }
     public IncompatibleVersionInformation? IncompatibleVersionInfo => null;
 
-    public event Action? StateChanged;
-    public event Action<Report>? NotificationReceived;
+    public event EventDelegates.StateChangedEventDelegate? StateChanged;
+    public event EventDelegates.NotificationReceivedEventDelegate? NotificationReceived;
+    public event EventDelegates.RequestReceivedEventDelegate? RequestReceived;
 
     public void Connect(IPEndPoint serverEndPoint, CorranClientConfiguration configuration)
     {
@@ -34,7 +35,7 @@ internal sealed class TestClient : ICorranClient
         StateChanged?.Invoke();
     }
 
-    public void SendRequest(IRequest request, RequestResponder responder) => Requests.Add((request, responder));
+    public void SendRequest(IRequest request, RequestResponder? responder) => Requests.Add((request, responder!));
 
     /// <summary>The last request as the server would see it, without its envelope.</summary>
     public string LastRequest()
@@ -51,6 +52,8 @@ internal sealed class TestClient : ICorranClient
 
     public void Notify(string type, string payload = "") =>
         NotificationReceived?.Invoke(Read($$"""{"Type":"{{type}}","GroupType":"Notification"{{payload}}}"""));
+
+    public void Ask(string type) => RequestReceived?.Invoke(Read($$"""{"Type":"{{type}}","GroupType":"Request"}"""));
 
     private Report Read(string text) => new(_serializer.Deserialize(text.Replace('\'', '"'))!, new DateTime(2026, 3, 5));
 }

@@ -171,6 +171,36 @@ public sealed class CorranClientTests : IDisposable
     }
 
     [Fact]
+    public void A_request_without_a_responder_is_written_and_nothing_is_awaited()
+    {
+        _link.Open();
+        var request = new EmptyOutRequest(GET_ARENA_INFO);
+
+        _link.Client.SendRequest(request, null);
+        Assert.Contains(request.Id, _link.Hear());
+        _link.Server.Send($$"""{"Id":"{{request.Id}}","Type":"GET_ARENA_INFO","GroupType":"Response"}""");
+        _link.Breathe();
+        _link.Seconds(6);
+
+        Assert.DoesNotContain(_link.Log, record => record.Contains("Exception"));
+    }
+
+    [Fact]
+    public void Closing_the_link_on_this_side_is_no_fault()
+    {
+        // what the pending receive makes of the end is a race, so it gets several chances
+        for (var round = 1; round <= 10; round++)
+        {
+            _link.Open();
+            _link.Client.Disconnect();
+            _link.Until(() => _link.Server.Ends == round);
+        }
+        _link.Breathe();
+
+        Assert.DoesNotContain(_link.Log, record => record.Contains("Unable to") || record.Contains("connection lost"));
+    }
+
+    [Fact]
     public void A_caller_who_gives_the_link_up_over_its_answer_hears_no_second_end()
     {
         _link.Open();

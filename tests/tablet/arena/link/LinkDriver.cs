@@ -6,6 +6,7 @@ using System.Net;
 using System.Threading;
 using Engine;
 using Trevano;
+using Trevano.Core;
 using Xunit;
 using Zorvex.Network.ArenaClient.Corran;
 using Zorvex.Network.ArenaClient.Corran.Messages;
@@ -13,14 +14,16 @@ using Zorvex.Network.ArenaClient.Corran.Messages;
 namespace Tablet.Tests.Arena.Link;
 
 /// <summary>A link on a stage that is stepped by hand, with a server at the other end.</summary>
-internal sealed class LinkDriver : IDisposable, ITimeoutRegister
+internal sealed class LinkDriver : IDisposable, ITimeoutRegister, IMainThread
 {
     private readonly StageDriver _driver = new();
+    private readonly TrvMainThreadDispatcher _dispatcher;
 
     public LinkDriver()
     {
         Engine.Log.Sink = null;
         Logger.RecordRegistered += record => Log.Enqueue(record.Record);
+        _dispatcher = SceneObject.OnStage("Owner").Add<TrvMainThreadDispatcher>();
         Client = SceneObject.OnStage("Link").Add<CorranClient>();
         Client.StateChanged += () => States.Add(Client.State);
         Client.NotificationReceived += report => Notifications.Add(report);
@@ -33,7 +36,8 @@ internal sealed class LinkDriver : IDisposable, ITimeoutRegister
     public ConcurrentQueue<string> Log { get; } = new();
 
     public void Connect(IPEndPoint? server = null) => Client.Connect(server ?? Server.EndPoint, new CorranClientConfiguration(
-        ArenaClientTypeDto.CorranCustomer, "6.1.40", 63, [MessageProducer.Corran], this, 14, 5, true));
+        ArenaClientTypeDto.CorranCustomer, "6.1.40", 63, [MessageProducer.Corran], this, this, 14, 5, true,
+        CorranClientSerializationType.TrevanoLibJson));
 
     /// <summary>Connects for the first time, or waits until the client has come back, and lets the server accept it.</summary>
     public void Open()
@@ -71,6 +75,8 @@ internal sealed class LinkDriver : IDisposable, ITimeoutRegister
 
     /// <summary>Lets time pass in which the main thread is held.</summary>
     public void Hold(double seconds) => _driver.Time.Advance(seconds);
+
+    public void ExecuteInMainThread(Action action) => _dispatcher.Enqueue(action);
 
     public bool TryGetTimeout(string requestType, out float timeout)
     {

@@ -1,0 +1,62 @@
+using System;
+using System.Threading;
+using Engine;
+using Trevano;
+
+namespace Zorvex.Network.ArenaClient.Corran.Presentation;
+
+/// <summary>Tells its listener when the server has sent nothing for the idle time.</summary>
+public sealed class ValidateConnectionTimeoutCommand : APresentationMessageClientCommand
+{
+    private Listener _listener = null!;
+
+    /// <summary>The deadline on the clock that doesn't jump; the receive thread moves it.</summary>
+    private double _connectionIdleDate;
+
+    private int ConnectionIdleTimeout => Client.Configuration.ConnectionIdleTimeout;
+
+    protected override void OnStart(object?[] args)
+    {
+        base.OnStart(args);
+        _listener = (Listener)args[1]!;
+        MoveDeadline(Clock.RealTime);
+        Client.MessageClient.LastReceivedTimeChanged += MoveDeadline;
+        ScheduleUpdate(ConnectionIdleTimeout, false);
+    }
+
+    protected override void OnReleaseResources()
+    {
+        base.OnReleaseResources();
+        Client.MessageClient.LastReceivedTimeChanged -= MoveDeadline;
+    }
+
+    protected override void OnScheduledUpdate()
+    {
+        base.OnScheduledUpdate();
+        CheckDeadline();
+    }
+
+    protected override void OnApplicationResumed()
+    {
+        base.OnApplicationResumed();
+        CheckDeadline();
+    }
+
+    private void MoveDeadline(double lastReceivedTime) => Volatile.Write(ref _connectionIdleDate, lastReceivedTime + ConnectionIdleTimeout);
+
+    private void CheckDeadline()
+    {
+        var secondsLeft = Volatile.Read(ref _connectionIdleDate) - Clock.RealTime;
+        if (secondsLeft > 0)
+        {
+            ScheduleUpdate(secondsLeft, false);
+            return;
+        }
+        Logger.LogWarning(CorranClientLogChannel.CorranClient, "Connection timeout.");
+        FinishCommand(false);
+        _listener.ConnectionTimeout();
+    }
+
+    /// <summary>Hears once that the time is up.</summary>
+    public sealed record Listener(Action ConnectionTimeout);
+}

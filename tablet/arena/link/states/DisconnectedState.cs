@@ -1,0 +1,14 @@
+using Trevano;
+using Trevano.Core;
+
+namespace Zorvex.Network.ArenaClient.Corran;
+
+/// <summary>Nobody wants a connection.</summary>
+public sealed class DisconnectedState : StateCommand
+{
+    protected override void OnStart(object?[] args)
+    {
+        base.OnStart(args);
+        Logger.Log(CorranClientLogChannel.CorranClient, "Disconnected");
+    }
+}
