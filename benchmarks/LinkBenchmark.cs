@@ -41,11 +41,11 @@ internal static class LinkBenchmark
         StepUntil(() => CorranClientAdapter.Instance.State == CorranClientState.Connected, []);
 
         int arrived = 0, misplaced = 0;
-        CorranGateway.Instance.Arena.ArmoryChanged += armory =>
+        CorranGateway.Instance.Arena.ArmoryChanged.Add(armory =>
         {
             if (armory.ArmoryId != arrived.ToString(CultureInfo.InvariantCulture)) misplaced++;
             arrived++;
-        };
+        });
         var flood = Task.Run(() => Tell(control, $"flood {PerSecond * Seconds} {PerSecond}"));
         var start = Stopwatch.StartNew();
         StepUntil(() => arrived == PerSecond * Seconds || start.Elapsed.TotalSeconds > 2 * Seconds, frames);

@@ -62,6 +62,11 @@ public abstract class Component
     /// <summary>The first step runs at once; the routine ends with its object. See <see cref="Wait"/>.</summary>
     public Routine StartRoutine(IEnumerator steps) => (Host.Stage ?? Stage.Current).Routines.Start(this, steps);
 
+    /// <summary>While false, the component's routines take no further step and new ones do not begin.</summary>
+    protected internal virtual bool RunsRoutines => true;
+
+    public void StopRoutines() => Host.Stage?.Routines.StopAllOf(this);
+
     /// <summary>A component stands for its object where a layout is put together.</summary>
     [return: NotNullIfNotNull(nameof(component))]
     public static implicit operator SceneObject?(Component? component) => component?.Host;

@@ -29,8 +29,8 @@ public sealed class Routine
     };
     public bool IsRunning { get; private set; } = true;
 
-    /// <summary>Its object was destroyed or switched off.</summary>
-    internal bool HasLostOwner => !Owner.IsAlive || !Owner.Host.ActiveInHierarchy;
+    /// <summary>Its object was destroyed or switched off, or its component has finished its work.</summary>
+    internal bool HasLostOwner => !Owner.IsAlive || !Owner.Host.ActiveInHierarchy || !Owner.RunsRoutines;
 
     /// <summary>The frame of its last step.</summary>
     internal long SteppedIn { get; private set; }
@@ -129,6 +129,12 @@ public sealed class Routines
                 routine.Advance(_stage.FrameCount);
         }
         if (_running.Count > 0) _running.RemoveAll(static r => !r.IsRunning);
+    }
+
+    internal void StopAllOf(Component owner)
+    {
+        for (var i = 0; i < _running.Count; i++)
+            if (_running[i].IsRunning && _running[i].Owner == owner) _running[i].Stop();
     }
 
     /// <summary>Ends those whose objects were switched off: switched on again, they may begin anew.</summary>

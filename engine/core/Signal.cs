@@ -2,24 +2,46 @@ using System;
 
 namespace Engine;
 
-/// <summary>An event whose listeners can also be removed all at once. A round goes to those that listened when it began.</summary>
-public sealed class Signal
+/// <summary>
+/// An event that can be handed around, so that a subscription can be ended for its owner. A round goes to those that were
+/// subscribed when it began; a listener that throws is logged and the others still run.
+/// </summary>
+public abstract class SignalBase<TListener> where TListener : Delegate
 {
-    private Action? _listeners;
+    private TListener? _listeners;
+
     public bool HasListeners => _listeners is not null;
-    public void Add(Action listener) => _listeners += listener;
-    public void Remove(Action listener) => _listeners -= listener;
+
+    public void Add(TListener listener) => _listeners = (TListener)Delegate.Combine(_listeners, listener);
+
+    public void Remove(TListener listener) => _listeners = (TListener?)Delegate.Remove(_listeners, listener);
+
     public void RemoveAll() => _listeners = null;
-    public void Raise() => _listeners?.Invoke();
+
+    private protected void Raise<TValues>(TValues values, Action<TListener, TValues> call)
+    {
+        foreach (var listener in Delegate.EnumerateInvocationList(_listeners))
+        {
+            try { call(listener, values); }
+            catch (Exception exception) { Log.Exception(exception, $"Error in event handler: {exception.Message}"); }
+        }
+    }
 }
 
-/// <inheritdoc cref="Signal"/>
-public sealed class Signal<T>
+/// <inheritdoc/>
+public sealed class Signal : SignalBase<Action>
 {
-    private Action<T>? _listeners;
-    public bool HasListeners => _listeners is not null;
-    public void Add(Action<T> listener) => _listeners += listener;
-    public void Remove(Action<T> listener) => _listeners -= listener;
-    public void RemoveAll() => _listeners = null;
-    public void Raise(T value) => _listeners?.Invoke(value);
+    public void Raise() => Raise(0, static (listener, _) => listener());
+}
+
+/// <inheritdoc/>
+public sealed class Signal<T> : SignalBase<Action<T>>
+{
+    public void Raise(T value) => Raise(value, static (listener, value) => listener(value));
+}
+
+/// <inheritdoc/>
+public sealed class Signal<T1, T2> : SignalBase<Action<T1, T2>>
+{
+    public void Raise(T1 first, T2 second) => Raise((first, second), static (listener, values) => listener(values.first, values.second));
 }

@@ -9,7 +9,7 @@ public sealed class BackgroundTimer : Component
 {
     private Routine? _timer;
 
-    public event Action? TimerCompleted;
+    public Signal TimerCompleted { get; } = new();
 
     public bool IsRunnign => _timer is { IsRunning: true };
 
@@ -30,6 +30,6 @@ public sealed class BackgroundTimer : Component
     {
         yield return Wait.Seconds(seconds);
         _timer = null;
-        TimerCompleted?.Invoke();
+        TimerCompleted.Raise();
     }
 }

@@ -30,6 +30,11 @@ public abstract class Command : ScheduledBehaviour
 
     public bool FinishedWithSuccess => _success;
 
+    /// <summary>Tells whether it succeeded, once it has finished and given back what it held.</summary>
+    public Signal<bool> Finished { get; } = new();
+
+    protected override bool RunsRoutines => _running;
+
     /// <summary>
     /// Starts a command in the scope its class asks for, by default the application's. A class for the scope of a screen
     /// gives none while there is no screen.
@@ -107,7 +112,7 @@ public abstract class Command : ScheduledBehaviour
             return;
 
         _success = success;
-        _running = false;
+        StopWork();
         Logger.Log(LogChannel.Core, "Finishing command " + GetType().Name);
         try
         {
@@ -117,6 +122,7 @@ public abstract class Command : ScheduledBehaviour
         {
             Release();
             RemoveLater();
+            Finished.Raise(success);
         }
     }
 
@@ -177,9 +183,17 @@ public abstract class Command : ScheduledBehaviour
         }
     }
 
-    private void Release()
+    // the object is kept for a moment after its end, and must not act in that time
+    private void StopWork()
     {
         _running = false;
+        StopRoutines();
+        Lifetime.End();
+    }
+
+    private void Release()
+    {
+        StopWork();
         if (!_resourcesReleased && _started)
         {
             try

@@ -1,5 +1,6 @@
 using System;
 using System.Collections.Generic;
+using Engine;
 
 namespace Trevano.Core;
 
@@ -13,10 +14,8 @@ public sealed class StateMachine(IStateMachineContainer container) : IStateMachi
     private readonly IStateMachineContainer _container = container;
     private StateCommand? _state;
 
-    public delegate void ChangedEventDelegate(StateMachine stateMachine);
-
     /// <summary>Another state was applied.</summary>
-    public event ChangedEventDelegate? Changed;
+    public Signal<StateMachine> Changed { get; } = new();
 
     /// <summary>None between two states.</summary>
     public StateCommand? State => _state;
@@ -34,7 +33,7 @@ public sealed class StateMachine(IStateMachineContainer container) : IStateMachi
         var state = (StateCommand)Command.ExecuteOn(type, _container.HostObject, args);
         _state = state;
         state.AsyncToken.AddResponder(new Responder<StateCommand>(OnStateFinished, OnStateFinished));
-        Changed?.Invoke(this);
+        Changed.Raise(this);
         return state;
     }
 

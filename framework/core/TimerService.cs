@@ -31,10 +31,10 @@ public static class TimerService
         private double _remainingTime;
         private double _pausedTime;
 
-        public event Action? OnFinished;
+        public Signal OnFinished { get; } = new();
 
         /// <summary>Tells the seconds left, at every step.</summary>
-        public event Action<float>? OnValueChanged;
+        public Signal<float> OnValueChanged { get; } = new();
 
         public float StartTime { get; set; }
 
@@ -59,7 +59,7 @@ public static class TimerService
         public void Finish()
         {
             enabled = false;
-            OnFinished?.Invoke();
+            OnFinished.Raise();
         }
 
         public new void Destroy() => Host.Destroy();
@@ -67,7 +67,7 @@ public static class TimerService
         protected override void HandleFixedStep()
         {
             Count(Stage.FixedStepLength);
-            OnValueChanged?.Invoke(RemainingTime);
+            OnValueChanged.Raise(RemainingTime);
             // who was told may have ended the count
             if (enabled && _remainingTime <= 0)
                 Finish();

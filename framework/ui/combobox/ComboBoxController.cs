@@ -11,10 +11,10 @@ public class ComboBoxController : TrvComponent, IStateMachineContainer
     public ComboBoxController() => StateMachine = new StateMachine(this);
 
     /// <summary>An entry was touched; tells its index.</summary>
-    public event Action<int>? ChangedItem;
+    public Signal<int> ChangedItem { get; } = new();
 
     /// <summary>The closed box was touched.</summary>
-    public event Action? ItemSelected;
+    public Signal ItemSelected { get; } = new();
 
     public Color NotInteractableColor { get; set; } = Color.FromBytes(155, 155, 155);
     public Color InteractableColor { get; set; } = Color.White;
@@ -53,7 +53,7 @@ public class ComboBoxController : TrvComponent, IStateMachineContainer
 
     internal void Open()
     {
-        ItemSelected?.Invoke();
+        ItemSelected.Raise();
         StateMachine.ApplyState<OpenedComboboxState>();
     }
 
@@ -61,7 +61,7 @@ public class ComboBoxController : TrvComponent, IStateMachineContainer
     {
         Model.CurrentItemIndex = item.Index;
         Model.SetChanged();
-        ChangedItem?.Invoke(item.Index);
+        ChangedItem.Raise(item.Index);
         Close();
     }
 

@@ -8,7 +8,7 @@ namespace Trevano.UI.ComboBox;
 /// <summary>One entry of a combo box.</summary>
 public class ComboBoxItem : TrvComponent
 {
-    public event Action<ComboBoxItem>? Clicked;
+    public Signal<ComboBoxItem> Clicked { get; } = new();
 
     /// <summary>Set by the layout.</summary>
     public Button ListButton { get; set; } = null!;
@@ -42,5 +42,5 @@ public class ComboBoxItem : TrvComponent
         ListButton.Clicked.Remove(OnClick);
     }
 
-    protected virtual void OnClick() => Clicked?.Invoke(this);
+    protected virtual void OnClick() => Clicked.Raise(this);
 }

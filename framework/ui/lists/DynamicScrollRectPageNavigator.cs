@@ -2,6 +2,7 @@ using System;
 using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
+using Engine;
 using Engine.UI;
 using Trevano.Core;
 
@@ -22,13 +23,9 @@ public sealed class DynamicScrollRectPageNavigator : PageNavigator, IBeginDragHa
     private int _previousPage;
     private bool _needToStop;
 
-    public delegate void ChangedEventDelegate(DynamicScrollRectPageNavigator navigator);
-    public delegate void NavigateStartDelegate(DynamicScrollRectPageNavigator navigator);
-    public delegate void NavigateFinishDelegate(DynamicScrollRectPageNavigator navigator);
-
-    public event ChangedEventDelegate? Changed;
-    public event NavigateStartDelegate? NavigateStart;
-    public event NavigateFinishDelegate? NavigateFinish;
+    public Signal<DynamicScrollRectPageNavigator> Changed { get; } = new();
+    public Signal<DynamicScrollRectPageNavigator> NavigateStart { get; } = new();
+    public Signal<DynamicScrollRectPageNavigator> NavigateFinish { get; } = new();
 
     /// <summary>The least height of the content.</summary>
     public float DefaultMinVerticalSize { get; set; }
@@ -103,12 +100,12 @@ public sealed class DynamicScrollRectPageNavigator : PageNavigator, IBeginDragHa
         UpdatePageNumber();
     }
 
-    public void OnBeginDrag(PointerData pointer) => NavigateStart?.Invoke(this);
+    public void OnBeginDrag(PointerData pointer) => NavigateStart.Raise(this);
 
     public void OnEndDrag(PointerData pointer)
     {
         _needToStop = true;
-        NavigateFinish?.Invoke(this);
+        NavigateFinish.Raise(this);
     }
 
     protected override void OnStart()
@@ -180,7 +177,7 @@ public sealed class DynamicScrollRectPageNavigator : PageNavigator, IBeginDragHa
             Content.Width = ContentOffset.X + GetTotalPageSize();
     }
 
-    private protected override void RaiseChanged() => Changed?.Invoke(this);
+    private protected override void RaiseChanged() => Changed.Raise(this);
 
     private void UpdatePageNumber() => ShowsPage(GetPageAt(ScrollPosition));
 

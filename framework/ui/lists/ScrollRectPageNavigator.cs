@@ -15,13 +15,9 @@ public sealed class ScrollRectPageNavigator : PageNavigator, IBeginDragHandler, 
     private float _pageNavigatorSensitivity;
     private float _pageSize;
 
-    public delegate void ChangedEventDelegate(ScrollRectPageNavigator navigator);
-    public delegate void NavigateStartDelegate(ScrollRectPageNavigator navigator);
-    public delegate void NavigateFinishDelegate(ScrollRectPageNavigator navigator);
-
-    public event ChangedEventDelegate? Changed;
-    public event NavigateStartDelegate? NavigateStart;
-    public event NavigateFinishDelegate? NavigateFinish;
+    public Signal<ScrollRectPageNavigator> Changed { get; } = new();
+    public Signal<ScrollRectPageNavigator> NavigateStart { get; } = new();
+    public Signal<ScrollRectPageNavigator> NavigateFinish { get; } = new();
 
     public NavigationType NavigationType { get; set; }
     public float MovingScrollTime { get; set; } = 0.6f;
@@ -67,7 +63,7 @@ public sealed class ScrollRectPageNavigator : PageNavigator, IBeginDragHandler, 
             Host.ValueTo(0, 1, MovingScrollCurve, MovingScrollTime, 0, share => MoveScroll(start + (GetPosition(page) - start) * share));
         else
             ScrollPosition = GetPosition(page);
-        Changed?.Invoke(this);
+        Changed.Raise(this);
     }
 
     /// <summary>Places a row at its page.</summary>
@@ -85,7 +81,7 @@ public sealed class ScrollRectPageNavigator : PageNavigator, IBeginDragHandler, 
         _isDragInProgress = true;
         _pageAtDragStart = PageNumber;
         _dragStartPosition = pointer.Position;
-        NavigateStart?.Invoke(this);
+        NavigateStart.Raise(this);
     }
 
     public void OnEndDrag(PointerData pointer)
@@ -93,7 +89,7 @@ public sealed class ScrollRectPageNavigator : PageNavigator, IBeginDragHandler, 
         _isDragInProgress = false;
         if (UsePagePositioning || PageNumber == 0 || PageNumber == PageCount - 1)
             MoveToPage(GetPageAfterDrag(pointer.Position - _dragStartPosition), true);
-        NavigateFinish?.Invoke(this);
+        NavigateFinish.Raise(this);
     }
 
     protected override void OnStart()
@@ -167,7 +163,7 @@ public sealed class ScrollRectPageNavigator : PageNavigator, IBeginDragHandler, 
         UpdatePageNumber();
     }
 
-    private protected override void RaiseChanged() => Changed?.Invoke(this);
+    private protected override void RaiseChanged() => Changed.Raise(this);
 
     private void UpdatePageNumber()
     {

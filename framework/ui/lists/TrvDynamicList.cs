@@ -1,5 +1,6 @@
 using System;
 using System.Collections.Generic;
+using Engine;
 using Trevano.Core;
 
 namespace Trevano.UI.Controls;
@@ -16,7 +17,7 @@ public class TrvDynamicList : TrvComponent
     private bool _needToRedraw;
     private bool _needToCalculateDimensions;
 
-    public event Action? DimensionsCalculated;
+    public Signal DimensionsCalculated { get; } = new();
 
     /// <summary>Set by the layout.</summary>
     public DynamicScrollRectPageNavigator Scroll { get; set; } = null!;
@@ -84,7 +85,7 @@ public class TrvDynamicList : TrvComponent
     protected override void OnStart()
     {
         base.OnStart();
-        Scroll.Changed += OnPageChanged;
+        Scroll.Changed.Add(OnPageChanged);
     }
 
     protected override void OnUpdate()
@@ -97,7 +98,7 @@ public class TrvDynamicList : TrvComponent
     {
         base.OnReleaseResources();
         _pool.Clear();
-        Scroll.Changed -= OnPageChanged;
+        Scroll.Changed.Remove(OnPageChanged);
     }
 
     private void OnPageChanged(DynamicScrollRectPageNavigator navigator)
@@ -135,7 +136,7 @@ public class TrvDynamicList : TrvComponent
         _needToCalculateDimensions = false;
         Scroll.TotalPages = controller.GetListRowCount();
         _poolSize = Math.Min(Scroll.TotalPages, RowsOnScreen + SpareRows);
-        DimensionsCalculated.SafeInvoke();
+        DimensionsCalculated.Raise();
     }
 
     private void ShowRows(ITrvDynamicListController controller)

@@ -1,5 +1,6 @@
 using System;
 using System.Collections.Generic;
+using Engine;
 using Trevano.Core;
 
 namespace Trevano.UI.Controls;
@@ -14,7 +15,7 @@ public class TrvList : TrvComponent
     private int _poolSize;
     private bool _needToRedraw;
 
-    public event Action? DimenstionsCalculated;
+    public Signal DimenstionsCalculated { get; } = new();
 
     /// <summary>Set by the layout.</summary>
     public ScrollRectPageNavigator Scroll { get; set; } = null!;
@@ -47,7 +48,7 @@ public class TrvList : TrvComponent
     protected override void OnStart()
     {
         base.OnStart();
-        Scroll.Changed += OnPageChanged;
+        Scroll.Changed.Add(OnPageChanged);
     }
 
     protected override void OnUpdate()
@@ -74,7 +75,7 @@ public class TrvList : TrvComponent
     {
         base.OnReleaseResources();
         _pool.Clear();
-        Scroll.Changed -= OnPageChanged;
+        Scroll.Changed.Remove(OnPageChanged);
     }
 
     private void OnPageChanged(ScrollRectPageNavigator navigator)
@@ -88,7 +89,7 @@ public class TrvList : TrvComponent
         Scroll.PageSize = controller.GetListRowHeight(this);
         Scroll.TotalPages = controller.GetListRowCount();
         _poolSize = Math.Min(controller.GetListRowCount(), RowsOnScreen + RowsAboveCurrent);
-        DimenstionsCalculated?.Invoke();
+        DimenstionsCalculated.Raise();
     }
 
     private void ShowRows(ITrvListController controller)

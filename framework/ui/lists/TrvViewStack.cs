@@ -10,7 +10,7 @@ public class TrvViewStack : TrvComponent
     private int _selectedIndex;
 
     /// <summary>Another view was selected and is about to be shown.</summary>
-    public event Action<Component>? OnViewChanged;
+    public Signal<Component> OnViewChanged { get; } = new();
 
     public List<Component> Views { get; init; } = [];
 
@@ -26,7 +26,7 @@ public class TrvViewStack : TrvComponent
             if (_selectedIndex >= Views.Count)
                 return;
 
-            OnViewChanged.SafeInvoke(Views[_selectedIndex]);
+            OnViewChanged.Raise(Views[_selectedIndex]);
             ViewSet.Show(Views, _selectedIndex);
         }
     }

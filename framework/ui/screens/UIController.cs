@@ -70,7 +70,7 @@ public abstract class UIController : ScheduledBehaviour, UIControllerStrategyFac
     {
         if (_triggers.TryDequeue(out var trigger))
         {
-            trigger.Finish += OnTriggerFinished;
+            trigger.Finish.Add(OnTriggerFinished);
             trigger.OnControllerStart(this);
             return;
         }
@@ -81,7 +81,7 @@ public abstract class UIController : ScheduledBehaviour, UIControllerStrategyFac
 
     private void OnTriggerFinished(UIControllerTriggerAttribute trigger)
     {
-        trigger.Finish -= OnTriggerFinished;
+        trigger.Finish.Remove(OnTriggerFinished);
         if (IsAlive)
             ProcessTriggers();
     }

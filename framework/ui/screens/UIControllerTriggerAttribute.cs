@@ -1,4 +1,5 @@
 using System;
+using Engine;
 
 namespace Trevano.UI;
 
@@ -6,11 +7,9 @@ namespace Trevano.UI;
 [AttributeUsage(AttributeTargets.Class)]
 public abstract class UIControllerTriggerAttribute : Attribute
 {
-    public delegate void FinishEventDelegate(UIControllerTriggerAttribute triggerAttribute);
-
-    public event FinishEventDelegate? Finish;
+    public Signal<UIControllerTriggerAttribute> Finish { get; } = new();
 
     public abstract void OnControllerStart(UIController controller);
 
-    public void FinishTrigger() => Finish?.Invoke(this);
+    public void FinishTrigger() => Finish.Raise(this);
 }

@@ -31,15 +31,10 @@ public sealed class UIManager : BlockerHandler
 
     private UIManager() { }
 
-    public delegate void SceneLoadedEventDelegate();
-    public delegate void SceneUnloadedEventDelegate(UISceneController controller);
-    public delegate void PopUpIsOpenEventDelegate(UIPopUpController popUpController);
-    public delegate void ButtonClickedEventDelegate(ExtendedButton button);
-
-    public static event SceneLoadedEventDelegate? SceneLoaded;
-    public static event SceneUnloadedEventDelegate? SceneUnloaded;
-    public static event PopUpIsOpenEventDelegate? PopUpIsOpen;
-    public static event ButtonClickedEventDelegate? ButtonClicked;
+    public static Signal SceneLoaded { get; private set; } = new();
+    public static Signal<UISceneController> SceneUnloaded { get; private set; } = new();
+    public static Signal<UIPopUpController> PopUpIsOpen { get; private set; } = new();
+    public static Signal<ExtendedButton> ButtonClicked { get; private set; } = new();
 
     /// <summary>Title and text of the device's loading dialog.</summary>
     public static string TitleText { get; set; } = "";
@@ -118,7 +113,7 @@ public sealed class UIManager : BlockerHandler
             return;
 
         CurrentSceneController = scene;
-        SceneLoaded?.Invoke();
+        SceneLoaded.Raise();
     }
 
     internal static void UnregisterController(UIController controller)
@@ -128,7 +123,7 @@ public sealed class UIManager : BlockerHandler
             return;
 
         if (controller is UISceneController scene)
-            SceneUnloaded?.Invoke(scene);
+            SceneUnloaded.Raise(scene);
         if (_controllers.Count > 0 && _controllers[^1] is UISceneController newest)
             CurrentSceneController = newest;
     }
@@ -148,7 +143,7 @@ public sealed class UIManager : BlockerHandler
         if (TemplateFactory.CreateInstance(type) is not UIPopUpController popUp)
             return null!;
 
-        PopUpIsOpen?.Invoke(popUp);
+        PopUpIsOpen.Raise(popUp);
         var opened = Instance._openedPopUps;
         // those that went with their screen still count, but in a run of weeks they would lift the next one above all dialogs
         if (opened.Count >= MostCountedPopUps)
@@ -175,7 +170,7 @@ public sealed class UIManager : BlockerHandler
     public static void ShowWarningDialog(string message, Action<PromptDialogCommand> onPromtDialogClose) =>
         ShowWarning(message).AsyncToken.AddResponder(new Responder<PromptDialogCommand>(onPromtDialogClose));
 
-    internal static void FireButtonClicked(ExtendedButton button) => ButtonClicked?.Invoke(button);
+    internal static void FireButtonClicked(ExtendedButton button) => ButtonClicked.Raise(button);
 
     private static PromptDialogCommand ShowWarning(string message)
     {
@@ -213,7 +208,7 @@ public sealed class UIManager : BlockerHandler
         _controllers.Clear();
         _args.Clear();
         _instance = null;
-        (SceneLoaded, SceneUnloaded, PopUpIsOpen, ButtonClicked) = (null, null, null, null);
+        (SceneLoaded, SceneUnloaded, PopUpIsOpen, ButtonClicked) = (new(), new(), new(), new());
         (CurrentSceneController, InputEvents) = (null, null);
         (TitleText, LoadingText) = ("Title", "Loading...");
     }

@@ -1,4 +1,5 @@
 using System.Collections.Generic;
+using Engine;
 using Engine.UI;
 
 namespace Trevano.UI;
@@ -9,10 +10,8 @@ public abstract class UIPopUpController : UIController
     private List<Canvas>? _canvases;
     private Button? _closeButton;
 
-    public delegate void ClosedEventDelegate(UIPopUpController popUpController);
-
     /// <summary>The pop-up was closed; its <see cref="Result"/> can still be read.</summary>
-    public event ClosedEventDelegate? Closed;
+    public Signal<UIPopUpController> Closed { get; } = new();
 
     /// <summary>Set by the pop-up's layout; may be missing.</summary>
     public Button? CloseButton { get => _closeButton; set => _closeButton = value; }
@@ -38,7 +37,7 @@ public abstract class UIPopUpController : UIController
     {
         BeforePopUpClose();
         UIManager.ClosePopUp(this);
-        Closed?.Invoke(this);
+        Closed.Raise(this);
     }
 
     protected virtual void BeforePopUpClose() { }

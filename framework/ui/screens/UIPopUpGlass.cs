@@ -11,7 +11,7 @@ public sealed class UIPopUpGlass : TrvComponent
     public required Image BackgroundImage { get; init; }
     public required Button BackgroundButton { get; init; }
 
-    public event Action<UIPopUpGlass>? OnClick;
+    public Signal<UIPopUpGlass> OnClick { get; } = new();
 
     /// <summary>Dims nothing any more; touches are still taken.</summary>
     public void SetInvisible() => BackgroundImage.Color = Color.Clear;
@@ -28,5 +28,5 @@ public sealed class UIPopUpGlass : TrvComponent
         BackgroundButton.Clicked.Remove(OnBackgroundClick);
     }
 
-    private void OnBackgroundClick() => OnClick.SafeInvoke(this);
+    private void OnBackgroundClick() => OnClick.Raise(this);
 }

@@ -13,14 +13,14 @@ public sealed class DetectCorranStateChangedCommand : StateCommand
     protected override void OnStart(object?[] args)
     {
         base.OnStart(args);
-        ClientAdapter.StateChanged += OnStateChanged;
+        ClientAdapter.StateChanged.Add(OnStateChanged);
         OnStateChanged();
     }
 
     protected override void OnReleaseResources()
     {
         base.OnReleaseResources();
-        ClientAdapter.StateChanged -= OnStateChanged;
+        ClientAdapter.StateChanged.Remove(OnStateChanged);
     }
 
     private void OnStateChanged()

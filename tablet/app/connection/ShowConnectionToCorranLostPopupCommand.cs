@@ -24,7 +24,7 @@ public sealed class ShowConnectionToCorranLostPopupCommand : StateCommand, IObse
     protected override void OnStart(object?[] args)
     {
         base.OnStart(args);
-        UIManager.SceneLoaded += ValidateState;
+        UIManager.SceneLoaded.Add(ValidateState);
         Connection.AddObserver(this);
         ValidateState();
     }
@@ -32,7 +32,7 @@ public sealed class ShowConnectionToCorranLostPopupCommand : StateCommand, IObse
     protected override void OnReleaseResources()
     {
         base.OnReleaseResources();
-        UIManager.SceneLoaded -= ValidateState;
+        UIManager.SceneLoaded.Remove(ValidateState);
         Connection.RemoveObserver(this);
     }
 

@@ -17,22 +17,22 @@ public sealed class GameController : TrvBehaviour, IStateMachineContainer, IGame
     public GameController()
     {
         StateMachine = new StateMachine(this);
-        StateMachine.Changed += _ => ControllerStateChanged.SafeInvoke(State);
+        StateMachine.Changed.Add(_ => ControllerStateChanged.Raise(State));
     }
 
-    public event Action<GameControllerState>? ControllerStateChanged;
-    public event Action<bool>? ChangedGame;
-    public event Action<GameStateDto>? ChangedGameState;
-    public event Action? GameResultsReceived;
-    public event Action<string, int>? ChangedTeamScore;
-    public event Action<ActiveGamePlayerInfo>? PlayerAddedToGame;
-    public event Action<ActiveGamePlayerInfo>? PlayerRemovedFromGame;
-    public event Action<ActiveGamePlayerInfo>? PlayerTeamChanged;
-    public event Action<ActiveGamePlayerInfo>? ChangedPlayer;
-    public event Action<ActiveGamePlayerInfo>? PlayerDeviceStateChanged;
-    public event Action<ActiveGamePlayerInfo>? PlayerStateChanged;
-    public event Action<ActiveGamePlayerInfo>? GunDetachedFromPlayer;
-    public event Action<ActiveGamePlayerInfo>? GunAttachedToPlayer;
+    public Signal<GameControllerState> ControllerStateChanged { get; } = new();
+    public Signal<bool> ChangedGame { get; } = new();
+    public Signal<GameStateDto> ChangedGameState { get; } = new();
+    public Signal GameResultsReceived { get; } = new();
+    public Signal<string, int> ChangedTeamScore { get; } = new();
+    public Signal<ActiveGamePlayerInfo> PlayerAddedToGame { get; } = new();
+    public Signal<ActiveGamePlayerInfo> PlayerRemovedFromGame { get; } = new();
+    public Signal<ActiveGamePlayerInfo> PlayerTeamChanged { get; } = new();
+    public Signal<ActiveGamePlayerInfo> ChangedPlayer { get; } = new();
+    public Signal<ActiveGamePlayerInfo> PlayerDeviceStateChanged { get; } = new();
+    public Signal<ActiveGamePlayerInfo> PlayerStateChanged { get; } = new();
+    public Signal<ActiveGamePlayerInfo> GunDetachedFromPlayer { get; } = new();
+    public Signal<ActiveGamePlayerInfo> GunAttachedToPlayer { get; } = new();
 
     /// <summary>None before the application has begun to start.</summary>
     public static IGameController Instance => AppController.Instance.GameController!;
@@ -101,8 +101,8 @@ public sealed class GameController : TrvBehaviour, IStateMachineContainer, IGame
     internal void Reactivate()
     {
         // it may still be heard from an earlier time
-        Games.GameCreated -= OnGameCreated;
-        Games.GameCreated += OnGameCreated;
+        Games.GameCreated.Remove(OnGameCreated);
+        Games.GameCreated.Add(OnGameCreated);
         StateMachine.ApplyState<ActivatingGameControllerState>();
     }
 
@@ -127,31 +127,31 @@ public sealed class GameController : TrvBehaviour, IStateMachineContainer, IGame
     internal void UpdatePreviousGame(ActiveGameDto? game, DateTime synchronizationTime) =>
         PreviousGame = game is null ? null : new ActiveGameInfo(game, synchronizationTime);
 
-    internal void OnChangedGameState(GameStateDto state) => ChangedGameState.SafeInvoke(state);
+    internal void OnChangedGameState(GameStateDto state) => ChangedGameState.Raise(state);
 
     internal void OnGameResultsReceived()
     {
-        GameResultsReceived.SafeInvoke();
+        GameResultsReceived.Raise();
         ClearGame();
     }
 
-    internal void OnChangedTeamScore(string teamId, int score) => ChangedTeamScore.SafeInvoke(teamId, score);
+    internal void OnChangedTeamScore(string teamId, int score) => ChangedTeamScore.Raise(teamId, score);
 
-    internal void OnPlayerAddedToGame(ActiveGamePlayerInfo player) => PlayerAddedToGame.SafeInvoke(player);
+    internal void OnPlayerAddedToGame(ActiveGamePlayerInfo player) => PlayerAddedToGame.Raise(player);
 
-    internal void OnPlayerRemovedFromGame(ActiveGamePlayerInfo player) => PlayerRemovedFromGame.SafeInvoke(player);
+    internal void OnPlayerRemovedFromGame(ActiveGamePlayerInfo player) => PlayerRemovedFromGame.Raise(player);
 
-    internal void OnPlayerTeamChanged(ActiveGamePlayerInfo player) => PlayerTeamChanged.SafeInvoke(player);
+    internal void OnPlayerTeamChanged(ActiveGamePlayerInfo player) => PlayerTeamChanged.Raise(player);
 
-    internal void OnChangedPlayer(ActiveGamePlayerInfo player) => ChangedPlayer.SafeInvoke(player);
+    internal void OnChangedPlayer(ActiveGamePlayerInfo player) => ChangedPlayer.Raise(player);
 
-    internal void OnPlayerDeviceStateChanged(ActiveGamePlayerInfo player) => PlayerDeviceStateChanged.SafeInvoke(player);
+    internal void OnPlayerDeviceStateChanged(ActiveGamePlayerInfo player) => PlayerDeviceStateChanged.Raise(player);
 
-    internal void OnPlayerStateChanged(ActiveGamePlayerInfo player) => PlayerStateChanged.SafeInvoke(player);
+    internal void OnPlayerStateChanged(ActiveGamePlayerInfo player) => PlayerStateChanged.Raise(player);
 
-    internal void OnGunDetachedFromPlayer(ActiveGamePlayerInfo player) => GunDetachedFromPlayer.SafeInvoke(player);
+    internal void OnGunDetachedFromPlayer(ActiveGamePlayerInfo player) => GunDetachedFromPlayer.Raise(player);
 
-    internal void OnGunAttachedToPlayer(ActiveGamePlayerInfo player) => GunAttachedToPlayer.SafeInvoke(player);
+    internal void OnGunAttachedToPlayer(ActiveGamePlayerInfo player) => GunAttachedToPlayer.Raise(player);
 
     protected override void HandleWake()
     {
@@ -188,6 +188,6 @@ public sealed class GameController : TrvBehaviour, IStateMachineContainer, IGame
         };
         if (isReplaced && CurrentGame is { IsGameStarted: true } && !IsEndKnown(CurrentGame)) PreviousGame = CurrentGame;
         CurrentGame = game;
-        ChangedGame.SafeInvoke(isReplaced);
+        ChangedGame.Raise(isReplaced);
     }
 }

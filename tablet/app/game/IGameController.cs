@@ -1,5 +1,6 @@
 using System;
 using System.Collections.Generic;
+using Engine;
 using Trevano.Core;
 using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
 using Zorvex.Network.ArenaClient.Corran.Messages.CorranCustomer;
@@ -18,21 +19,21 @@ public enum GameControllerState
 /// </summary>
 public interface IGameController
 {
-    event Action<GameControllerState>? ControllerStateChanged;
+    Signal<GameControllerState> ControllerStateChanged { get; }
     /// <summary>The current game was set or cleared; false when the same game, still without players, only came anew.</summary>
-    event Action<bool>? ChangedGame;
-    event Action<GameStateDto>? ChangedGameState;
+    Signal<bool> ChangedGame { get; }
+    Signal<GameStateDto> ChangedGameState { get; }
     /// <summary>The current game has its winners and is cleared right after.</summary>
-    event Action? GameResultsReceived;
-    event Action<string, int>? ChangedTeamScore;
-    event Action<ActiveGamePlayerInfo>? PlayerAddedToGame;
-    event Action<ActiveGamePlayerInfo>? PlayerRemovedFromGame;
-    event Action<ActiveGamePlayerInfo>? PlayerTeamChanged;
-    event Action<ActiveGamePlayerInfo>? ChangedPlayer;
-    event Action<ActiveGamePlayerInfo>? PlayerDeviceStateChanged;
-    event Action<ActiveGamePlayerInfo>? PlayerStateChanged;
-    event Action<ActiveGamePlayerInfo>? GunDetachedFromPlayer;
-    event Action<ActiveGamePlayerInfo>? GunAttachedToPlayer;
+    Signal GameResultsReceived { get; }
+    Signal<string, int> ChangedTeamScore { get; }
+    Signal<ActiveGamePlayerInfo> PlayerAddedToGame { get; }
+    Signal<ActiveGamePlayerInfo> PlayerRemovedFromGame { get; }
+    Signal<ActiveGamePlayerInfo> PlayerTeamChanged { get; }
+    Signal<ActiveGamePlayerInfo> ChangedPlayer { get; }
+    Signal<ActiveGamePlayerInfo> PlayerDeviceStateChanged { get; }
+    Signal<ActiveGamePlayerInfo> PlayerStateChanged { get; }
+    Signal<ActiveGamePlayerInfo> GunDetachedFromPlayer { get; }
+    Signal<ActiveGamePlayerInfo> GunAttachedToPlayer { get; }
 
     /// <summary>There is a game, and it is not over.</summary>
     bool HasActiveGame { get; }

@@ -8,13 +8,13 @@ public sealed class WaitForAppReadyTriggerAttribute : UIControllerTriggerAttribu
     public override void OnControllerStart(UIController controller)
     {
         if (AppController.Instance.IsReady) FinishTrigger();
-        else AppController.Instance.Ready += OnReady;
+        else AppController.Instance.Ready.Add(OnReady);
     }
 
     private void OnReady()
     {
         if (!AppController.Instance.IsReady) return;
-        AppController.Instance.Ready -= OnReady;
+        AppController.Instance.Ready.Remove(OnReady);
         FinishTrigger();
     }
 }

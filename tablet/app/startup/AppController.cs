@@ -14,7 +14,7 @@ public sealed class AppController : Singleton<AppController>, IStateMachineConta
     public AppController()
     {
         StateMachine = new StateMachine(this);
-        StateMachine.Changed += OnStateChanged;
+        StateMachine.Changed.Add(OnStateChanged);
         _stateFlow = new StateFlow(this, StateMachine);
         _stateFlow.Add(new StateFlow.NextStatePair(typeof(AppInitializeState), typeof(AppSetupState), typeof(AppInitializeState)));
         _stateFlow.Add(new StateFlow.NextStatePair(typeof(AppSetupState), typeof(AppReadyState), typeof(AppInitializeState)));
@@ -23,7 +23,7 @@ public sealed class AppController : Singleton<AppController>, IStateMachineConta
     }
 
     /// <summary>Raised each time the application becomes ready.</summary>
-    public event Action? Ready;
+    public Signal Ready { get; } = new();
 
     /// <summary>The cloud accepts this version; there is no need to ask again in this run.</summary>
     public bool IsAppVersionWasChecked { get; set; }
@@ -65,6 +65,6 @@ public sealed class AppController : Singleton<AppController>, IStateMachineConta
 
     private void OnStateChanged(StateMachine machine)
     {
-        if (IsReady) Ready?.Invoke();
+        if (IsReady) Ready.Raise();
     }
 }

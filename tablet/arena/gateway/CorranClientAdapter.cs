@@ -39,9 +39,9 @@ public sealed class CorranClientAdapter : Singleton<CorranClientAdapter>, IMainT
     /// <summary>Makes the link on an object of the adapter; tests put one without a server in its place.</summary>
     public static Func<SceneObject, ICorranClient> MakeClient { get; set; } = null!;
 
-    public event Action? StateChanged;
-    public event Action<Report>? NotificationReceived;
-    public event Action<Report>? RequestReceived;
+    public Signal StateChanged { get; } = new();
+    public Signal<Report> NotificationReceived { get; } = new();
+    public Signal<Report> RequestReceived { get; } = new();
 
     public CorranClientState State => _client?.State ?? CorranClientState.Disconnected;
 
@@ -102,11 +102,11 @@ public sealed class CorranClientAdapter : Singleton<CorranClientAdapter>, IMainT
     private ICorranClient CreateClient()
     {
         var client = MakeClient(Host);
-        client.StateChanged += () => StateChanged.SafeInvoke();
+        client.StateChanged += StateChanged.Raise;
         client.NotificationReceived += OnNotificationReceived;
-        client.RequestReceived += report => RequestReceived.SafeInvoke(report);
+        client.RequestReceived += RequestReceived.Raise;
         return client;
     }
 
-    private void OnNotificationReceived(Report report) => NotificationReceived.SafeInvoke(report);
+    private void OnNotificationReceived(Report report) => NotificationReceived.Raise(report);
 }

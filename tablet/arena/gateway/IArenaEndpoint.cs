@@ -1,5 +1,6 @@
 using System;
 using System.Collections.Generic;
+using Engine;
 using Trevano.Core;
 using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
 using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer.Players;
@@ -10,21 +11,21 @@ namespace Zorvex.CorranCustomer.Gateway;
 /// <summary>What concerns the arena as a whole rather than one game.</summary>
 public interface IArenaEndpoint
 {
-    event Action<BattleCoinsBalanceDto>? BattleCoinsBalanceChanged;
-    event Action<int>? BattleCoinsBalanceAdded;
-    event Action<UpsellPackageDto, int>? UpsellPackageUpdated;
-    event Action<int, int>? UpsellPackageAssigned;
-    event Action<int>? UpsellPackageDeassigned;
-    event Action<List<UpsellPackageDto>>? UpsellPackagesReseted;
-    event Action<EquipmentDeviceConnectionChangedEvent>? EquipmentDeviceConnectionChanged;
-    event Action<EquipmentDeviceAssignmentChangedEvent>? EquipmentDeviceAssignmentChanged;
-    event Action<List<ArmoryInfoDto>>? ArmoriesReloaded;
-    event Action<ArmoryInfoDto>? ArmoryAdded;
-    event Action<string>? ArmoryRemoved;
-    event Action<ArmoryChangedNotification>? ArmoryChanged;
-    event Action<string, List<GunInfoDto>>? ItemsAddedToArmory;
-    event Action? GameSessionChanged;
-    event Action? GameStatisticUploaded;
+    Signal<BattleCoinsBalanceDto> BattleCoinsBalanceChanged { get; }
+    Signal<int> BattleCoinsBalanceAdded { get; }
+    Signal<UpsellPackageDto, int> UpsellPackageUpdated { get; }
+    Signal<int, int> UpsellPackageAssigned { get; }
+    Signal<int> UpsellPackageDeassigned { get; }
+    Signal<List<UpsellPackageDto>> UpsellPackagesReseted { get; }
+    Signal<EquipmentDeviceConnectionChangedEvent> EquipmentDeviceConnectionChanged { get; }
+    Signal<EquipmentDeviceAssignmentChangedEvent> EquipmentDeviceAssignmentChanged { get; }
+    Signal<List<ArmoryInfoDto>> ArmoriesReloaded { get; }
+    Signal<ArmoryInfoDto> ArmoryAdded { get; }
+    Signal<string> ArmoryRemoved { get; }
+    Signal<ArmoryChangedNotification> ArmoryChanged { get; }
+    Signal<string, List<GunInfoDto>> ItemsAddedToArmory { get; }
+    Signal GameSessionChanged { get; }
+    Signal GameStatisticUploaded { get; }
 
     AsyncCall<GetArenaInfoResponse> GetArenaInfo();
     AsyncCall<bool> IsAdministrator(int accountId);

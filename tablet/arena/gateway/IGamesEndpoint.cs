@@ -1,5 +1,6 @@
 using System;
 using System.Collections.Generic;
+using Engine;
 using Trevano.Core;
 using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
 using Zorvex.Network.ArenaClient.Corran.Messages.CorranCustomer;
@@ -9,9 +10,9 @@ namespace Zorvex.CorranCustomer.Gateway;
 /// <summary>What concerns games, from their types to the players in them.</summary>
 public interface IGamesEndpoint
 {
-    event Action<GameCreatedNotification>? GameCreated;
-    event Action<GameNotification>? GameNotificationReceived;
-    event Action<PlayerEntityChangedNotification>? PlayerChanged;
+    Signal<GameCreatedNotification> GameCreated { get; }
+    Signal<GameNotification> GameNotificationReceived { get; }
+    Signal<PlayerEntityChangedNotification> PlayerChanged { get; }
 
     AsyncCall<GameConfigurationsData> GetGameConfigurations();
     AsyncCall<ManualScoringConfigurationsData> GetManualScoringConfigurations();

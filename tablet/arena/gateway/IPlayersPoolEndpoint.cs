@@ -1,5 +1,6 @@
 using System;
 using System.Collections.Generic;
+using Engine;
 using Trevano.Core;
 using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
 using Zorvex.Network.ArenaClient.Corran.Messages.CorranCustomer;
@@ -9,9 +10,9 @@ namespace Zorvex.CorranCustomer.Gateway;
 /// <summary>The players who wait for a game, by deck.</summary>
 public interface IPlayersPoolEndpoint
 {
-    event Action<PlayerAddedToPoolNotification>? PlayerAddedToPool;
-    event Action<PlayerRemovedFromPoolNotification>? PlayerRemovedFromPool;
-    event Action<GunAssignmentChangedInPoolNotification>? GunAssignmentChanged;
+    Signal<PlayerAddedToPoolNotification> PlayerAddedToPool { get; }
+    Signal<PlayerRemovedFromPoolNotification> PlayerRemovedFromPool { get; }
+    Signal<GunAssignmentChangedInPoolNotification> GunAssignmentChanged { get; }
 
     AsyncCall<Dictionary<int, List<PlayerInPoolDto>>> GetPlayersInPool();
     EmptyAsyncCall DeletePlayersFromPool(List<int> playerIds);

@@ -1,5 +1,6 @@
 using System;
 using System.Collections.Generic;
+using Engine;
 using Trevano.Core;
 using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
 using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer.Games.Accessories;
@@ -9,7 +10,7 @@ namespace Zorvex.CorranCustomer.Gateway;
 /// <summary>What a tablet needs that serves as the display of a utility box.</summary>
 public interface IUBoxDisplayEndpoint
 {
-    event Action<AccessoryEventContainerDto>? EventOccured;
+    Signal<AccessoryEventContainerDto> EventOccured { get; }
 
     AsyncCall<Dictionary<ColorTypeDto, List<int>>> GetRegisteredUBoxDevices();
     /// <summary>Succeeds without data when the box plays no role.</summary>

@@ -1,5 +1,6 @@
 using System;
 using System.Collections.Generic;
+using Engine;
 using Trevano;
 using Trevano.Core;
 using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
@@ -12,21 +13,21 @@ namespace Zorvex.CorranCustomer.Gateway;
 /// <summary>Asks the arena server and passes its news on.</summary>
 public sealed class LiveArenaEndpoint : LiveCorranEndpoint, IArenaEndpoint
 {
-    public event Action<BattleCoinsBalanceDto>? BattleCoinsBalanceChanged;
-    public event Action<int>? BattleCoinsBalanceAdded;
-    public event Action<UpsellPackageDto, int>? UpsellPackageUpdated;
-    public event Action<int, int>? UpsellPackageAssigned;
-    public event Action<int>? UpsellPackageDeassigned;
-    public event Action<List<UpsellPackageDto>>? UpsellPackagesReseted;
-    public event Action<EquipmentDeviceConnectionChangedEvent>? EquipmentDeviceConnectionChanged;
-    public event Action<EquipmentDeviceAssignmentChangedEvent>? EquipmentDeviceAssignmentChanged;
-    public event Action<List<ArmoryInfoDto>>? ArmoriesReloaded;
-    public event Action<ArmoryInfoDto>? ArmoryAdded;
-    public event Action<string>? ArmoryRemoved;
-    public event Action<ArmoryChangedNotification>? ArmoryChanged;
-    public event Action<string, List<GunInfoDto>>? ItemsAddedToArmory;
-    public event Action? GameSessionChanged;
-    public event Action? GameStatisticUploaded;
+    public Signal<BattleCoinsBalanceDto> BattleCoinsBalanceChanged { get; } = new();
+    public Signal<int> BattleCoinsBalanceAdded { get; } = new();
+    public Signal<UpsellPackageDto, int> UpsellPackageUpdated { get; } = new();
+    public Signal<int, int> UpsellPackageAssigned { get; } = new();
+    public Signal<int> UpsellPackageDeassigned { get; } = new();
+    public Signal<List<UpsellPackageDto>> UpsellPackagesReseted { get; } = new();
+    public Signal<EquipmentDeviceConnectionChangedEvent> EquipmentDeviceConnectionChanged { get; } = new();
+    public Signal<EquipmentDeviceAssignmentChangedEvent> EquipmentDeviceAssignmentChanged { get; } = new();
+    public Signal<List<ArmoryInfoDto>> ArmoriesReloaded { get; } = new();
+    public Signal<ArmoryInfoDto> ArmoryAdded { get; } = new();
+    public Signal<string> ArmoryRemoved { get; } = new();
+    public Signal<ArmoryChangedNotification> ArmoryChanged { get; } = new();
+    public Signal<string, List<GunInfoDto>> ItemsAddedToArmory { get; } = new();
+    public Signal GameSessionChanged { get; } = new();
+    public Signal GameStatisticUploaded { get; } = new();
 
     public AsyncCall<GetArenaInfoResponse> GetArenaInfo() =>
         AsyncRequest<GetArenaInfoResponse>(new EmptyOutRequest(GET_ARENA_INFO));
@@ -103,49 +104,49 @@ public sealed class LiveArenaEndpoint : LiveCorranEndpoint, IArenaEndpoint
         switch (notification)
         {
             case BattleCoinsBalanceChangedNotification changed:
-                BattleCoinsBalanceChanged.SafeInvoke(changed.Balance);
+                BattleCoinsBalanceChanged.Raise(changed.Balance);
                 break;
             case BattleCoinsBalanceAddedNotification added:
-                BattleCoinsBalanceAdded.SafeInvoke(added.BattleCoinsAdded);
+                BattleCoinsBalanceAdded.Raise(added.BattleCoinsAdded);
                 break;
             case UpsellPackageAssignedNotification assigned:
-                UpsellPackageAssigned.SafeInvoke(assigned.PlayerId, assigned.UpsellPackageId);
+                UpsellPackageAssigned.Raise(assigned.PlayerId, assigned.UpsellPackageId);
                 break;
             case UpsellPackageDeassignedNotification deassigned:
-                UpsellPackageDeassigned.SafeInvoke(deassigned.PlayerId);
+                UpsellPackageDeassigned.Raise(deassigned.PlayerId);
                 break;
             case UpsellPackageUpdatedNotification updated:
-                UpsellPackageUpdated.SafeInvoke(updated.Package, updated.OldPackageId);
+                UpsellPackageUpdated.Raise(updated.Package, updated.OldPackageId);
                 break;
             case UpsellPackagesResetedNotification reseted:
-                UpsellPackagesReseted.SafeInvoke(reseted.Packages);
+                UpsellPackagesReseted.Raise(reseted.Packages);
                 break;
             case EquipmentDeviceConnectionChangedNotification changed:
-                EquipmentDeviceConnectionChanged.SafeInvoke(new EquipmentDeviceConnectionChangedEvent(changed));
+                EquipmentDeviceConnectionChanged.Raise(new EquipmentDeviceConnectionChangedEvent(changed));
                 break;
             case EquipmentDeviceAssignmentChangedNotification changed:
-                EquipmentDeviceAssignmentChanged.SafeInvoke(new EquipmentDeviceAssignmentChangedEvent(changed));
+                EquipmentDeviceAssignmentChanged.Raise(new EquipmentDeviceAssignmentChangedEvent(changed));
                 break;
             case ArmoryAddedNotification added:
-                ArmoryAdded.SafeInvoke(added.Armory);
+                ArmoryAdded.Raise(added.Armory);
                 break;
             case ArmoryRemovedNotification removed:
-                ArmoryRemoved.SafeInvoke(removed.ArmoryId);
+                ArmoryRemoved.Raise(removed.ArmoryId);
                 break;
             case ArmoryChangedNotification changed:
-                ArmoryChanged.SafeInvoke(changed);
+                ArmoryChanged.Raise(changed);
                 break;
             case ItemsAddedToArmoryNotification added:
-                ItemsAddedToArmory.SafeInvoke(added.ArmoryId, added.Guns);
+                ItemsAddedToArmory.Raise(added.ArmoryId, added.Guns);
                 break;
             case ArmoriesReloadedNotification reloaded:
-                ArmoriesReloaded.SafeInvoke(reloaded.Armories);
+                ArmoriesReloaded.Raise(reloaded.Armories);
                 break;
             case GameSessionChangedNotification:
-                GameSessionChanged.SecuredInvoke();
+                GameSessionChanged.Raise();
                 break;
             case GameStatisticUploadedNotification:
-                GameStatisticUploaded.SecuredInvoke();
+                GameStatisticUploaded.Raise();
                 break;
         }
     }

@@ -17,13 +17,13 @@ public abstract class LiveCorranEndpoint : CorranEndpoint
     protected override void HandleStart()
     {
         base.HandleStart();
-        Client.NotificationReceived += OnReportReceived;
+        Client.NotificationReceived.Add(OnReportReceived);
     }
 
     protected override void OnReleaseResources()
     {
         base.OnReleaseResources();
-        if (Client is { } client) client.NotificationReceived -= OnReportReceived;
+        if (Client is { } client) client.NotificationReceived.Remove(OnReportReceived);
     }
 
     protected virtual void OnNotificationReceived(CorranCutomerNotification notification) { }

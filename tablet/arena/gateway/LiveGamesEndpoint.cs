@@ -1,5 +1,6 @@
 using System;
 using System.Collections.Generic;
+using Engine;
 using Trevano;
 using Trevano.Core;
 using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
@@ -11,9 +12,9 @@ namespace Zorvex.CorranCustomer.Gateway;
 /// <summary>Asks the arena server and passes its news on, of every game.</summary>
 public sealed class LiveGamesEndpoint : LiveCorranEndpoint, IGamesEndpoint
 {
-    public event Action<GameCreatedNotification>? GameCreated;
-    public event Action<GameNotification>? GameNotificationReceived;
-    public event Action<PlayerEntityChangedNotification>? PlayerChanged;
+    public Signal<GameCreatedNotification> GameCreated { get; } = new();
+    public Signal<GameNotification> GameNotificationReceived { get; } = new();
+    public Signal<PlayerEntityChangedNotification> PlayerChanged { get; } = new();
 
     public AsyncCall<GameConfigurationsData> GetGameConfigurations() =>
         AsyncRequest(new EmptyOutRequest(GET_GAME_CONFIGURATIONS), (GetGameConfigurationsResponse response) =>
@@ -186,13 +187,13 @@ public sealed class LiveGamesEndpoint : LiveCorranEndpoint, IGamesEndpoint
         switch (notification)
         {
             case PlayerEntityChangedNotification changed:
-                PlayerChanged.SafeInvoke(changed);
+                PlayerChanged.Raise(changed);
                 break;
             case GameCreatedNotification created:
-                GameCreated.SafeInvoke(created);
+                GameCreated.Raise(created);
                 break;
             case GameNotification other:
-                GameNotificationReceived.SafeInvoke(other);
+                GameNotificationReceived.Raise(other);
                 break;
         }
     }

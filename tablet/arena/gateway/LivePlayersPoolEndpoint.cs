@@ -1,5 +1,6 @@
 using System;
 using System.Collections.Generic;
+using Engine;
 using Trevano;
 using Trevano.Core;
 using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
@@ -11,9 +12,9 @@ namespace Zorvex.CorranCustomer.Gateway;
 /// <summary>Asks the arena server and passes its news on.</summary>
 public sealed class LivePlayersPoolEndpoint : LiveCorranEndpoint, IPlayersPoolEndpoint
 {
-    public event Action<PlayerAddedToPoolNotification>? PlayerAddedToPool;
-    public event Action<PlayerRemovedFromPoolNotification>? PlayerRemovedFromPool;
-    public event Action<GunAssignmentChangedInPoolNotification>? GunAssignmentChanged;
+    public Signal<PlayerAddedToPoolNotification> PlayerAddedToPool { get; } = new();
+    public Signal<PlayerRemovedFromPoolNotification> PlayerRemovedFromPool { get; } = new();
+    public Signal<GunAssignmentChangedInPoolNotification> GunAssignmentChanged { get; } = new();
 
     public AsyncCall<Dictionary<int, List<PlayerInPoolDto>>> GetPlayersInPool() =>
         AsyncRequest(new EmptyOutRequest(GET_PLAYERS_IN_POOL), (GetPlayersInPoolResponse response) => response.Players);
@@ -69,13 +70,13 @@ public sealed class LivePlayersPoolEndpoint : LiveCorranEndpoint, IPlayersPoolEn
         switch (notification)
         {
             case PlayerAddedToPoolNotification added:
-                PlayerAddedToPool.SafeInvoke(added);
+                PlayerAddedToPool.Raise(added);
                 break;
             case PlayerRemovedFromPoolNotification removed:
-                PlayerRemovedFromPool.SafeInvoke(removed);
+                PlayerRemovedFromPool.Raise(removed);
                 break;
             case GunAssignmentChangedInPoolNotification changed:
-                GunAssignmentChanged.SafeInvoke(changed);
+                GunAssignmentChanged.Raise(changed);
                 break;
         }
     }

@@ -1,5 +1,6 @@
 using System;
 using System.Collections.Generic;
+using Engine;
 using Trevano;
 using Trevano.Core;
 using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
@@ -12,7 +13,7 @@ namespace Zorvex.CorranCustomer.Gateway;
 /// <summary>Asks the arena server and passes the events of every subscribed box on.</summary>
 public sealed class LiveUBoxDisplayEndpoint : LiveCorranEndpoint, IUBoxDisplayEndpoint
 {
-    public event Action<AccessoryEventContainerDto>? EventOccured;
+    public Signal<AccessoryEventContainerDto> EventOccured { get; } = new();
 
     public AsyncCall<Dictionary<ColorTypeDto, List<int>>> GetRegisteredUBoxDevices() =>
         AsyncRequest(
@@ -45,6 +46,6 @@ public sealed class LiveUBoxDisplayEndpoint : LiveCorranEndpoint, IUBoxDisplayEn
 
     protected override void OnNotificationReceived(CorranCutomerNotification notification)
     {
-        if (notification is AccessoryEventOccurredNotification occurred) EventOccured.SafeInvoke(occurred.EventContainer);
+        if (notification is AccessoryEventOccurredNotification occurred) EventOccured.Raise(occurred.EventContainer);
     }
 }

@@ -49,12 +49,12 @@ public sealed class GlobalServerSecurityController : Singleton<GlobalServerSecur
         DownloadFileClient = builder.BuildDownloadFileClient();
         VelkanClient = new VelkanClient(Client);
         _reloginTimer = Host.AddChildComponent<BackgroundTimer>();
-        _reloginTimer.TimerCompleted += OnReloginTimerCompleted;
+        _reloginTimer.TimerCompleted.Add(OnReloginTimerCompleted);
     }
 
     protected override void OnReleaseResources()
     {
-        _reloginTimer.TimerCompleted -= OnReloginTimerCompleted;
+        _reloginTimer.TimerCompleted.Remove(OnReloginTimerCompleted);
         base.OnReleaseResources();
     }
 

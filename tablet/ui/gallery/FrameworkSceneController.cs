@@ -38,7 +38,7 @@ internal sealed class FrameworkSceneController : UISceneController
         Rows.InvalidateData();
         DynamicRows.ListController = rows;
         ComboBox.CreateList<SampleChoice>(["Capture the flag", "Domination", "Elimination"], 1);
-        ComboBox.ChangedItem += index => Answer.Value = $"You chose \"{ComboBox.Model.Items[index]}\"";
+        ComboBox.ChangedItem.Add(index => Answer.Value = $"You chose \"{ComboBox.Model.Items[index]}\"");
         OpenPopUpButton.Clicked.Add(OpenSamplePopUp);
         AskButton.Clicked.Add(Ask);
     }
@@ -50,7 +50,7 @@ internal sealed class FrameworkSceneController : UISceneController
     }
 
     private void OpenSamplePopUp() =>
-        OpenPopUp<SamplePopUpController>("Alex").Closed += popUp => Answer.Value = $"The pop-up answered \"{popUp.Result}\"";
+        OpenPopUp<SamplePopUpController>("Alex").Closed.Add(popUp => Answer.Value = $"The pop-up answered \"{popUp.Result}\"");
 
     private void Ask() =>
         Command.Execute<PromptDialogCommand>(new PromptDialogCommand.Parameters("Info", "Do you want to go on?", "Ok", "Cancel"))

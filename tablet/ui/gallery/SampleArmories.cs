@@ -1,6 +1,7 @@
 using System;
 using System.Collections.Generic;
 using System.Linq;
+using Engine;
 using Zorvex.CorranCustomer;
 using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
 
@@ -17,12 +18,12 @@ internal sealed class SampleArmories : IArmoriesService
         GunInfos = [.. Enumerable.Range(color * 10 + 1, 10).Select(static id => new GunInfoDto { Id = id, Connected = id % 4 != 0 })],
     })).ToList();
 
-    public event Action? Reloaded { add { } remove { } }
-    public event Action<IArmoryInfo>? ArmoryAdded { add { } remove { } }
-    public event Action<IArmoryInfo>? ArmoryRemoved { add { } remove { } }
-    public event Action<IArmoryInfo, List<IGunInfo>>? ItemsAddedToArmory { add { } remove { } }
-    public event Action<IGunInfo>? GunConnectionChanged { add { } remove { } }
-    public event Action<IGunInfo>? GunAssignmentChanged { add { } remove { } }
+    public Signal Reloaded { get; } = new();
+    public Signal<IArmoryInfo> ArmoryAdded { get; } = new();
+    public Signal<IArmoryInfo> ArmoryRemoved { get; } = new();
+    public Signal<IArmoryInfo, List<IGunInfo>> ItemsAddedToArmory { get; } = new();
+    public Signal<IGunInfo> GunConnectionChanged { get; } = new();
+    public Signal<IGunInfo> GunAssignmentChanged { get; } = new();
 
     public IEnumerable<IArmoryInfo> Armories => _armories;
 

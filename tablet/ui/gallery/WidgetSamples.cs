@@ -64,9 +64,9 @@ internal static class WidgetSamples
 
     private sealed class SamplePackages : IUpsellPackageService
     {
-        public event Action<UpsellPackage, int>? UpsellPackageUpdated { add { } remove { } }
-        public event Action<UpsellPackageAssignInfo>? UpsellPackageAssigned { add { } remove { } }
-        public event Action<UpsellPackageDeassignInfo>? UpsellPackageDeassigned { add { } remove { } }
+        public Signal<UpsellPackage, int> UpsellPackageUpdated { get; } = new();
+        public Signal<UpsellPackageAssignInfo> UpsellPackageAssigned { get; } = new();
+        public Signal<UpsellPackageDeassignInfo> UpsellPackageDeassigned { get; } = new();
 
         public void GetUpsellPackages(Action<List<UpsellPackage>?> callback) => callback(
         [

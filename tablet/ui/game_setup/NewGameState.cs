@@ -28,14 +28,14 @@ public abstract class NewGameState<T> : UICorranCustomerCommand<T> where T : UIC
         BtnGoOn.Interactable = false;
         Listen(BtnBack.Clicked, Controller.OnBackClick);
         _isConnected = IsConnected;
-        CorranClientAdapter.Instance.StateChanged += OnCorranStateChanged;
-        GameController.ChangedGameState += OnChangedGameState;
+        CorranClientAdapter.Instance.StateChanged.Add(OnCorranStateChanged);
+        GameController.ChangedGameState.Add(OnChangedGameState);
     }
 
     protected override void OnReleaseResources()
     {
-        CorranClientAdapter.Instance.StateChanged -= OnCorranStateChanged;
-        GameController.ChangedGameState -= OnChangedGameState;
+        CorranClientAdapter.Instance.StateChanged.Remove(OnCorranStateChanged);
+        GameController.ChangedGameState.Remove(OnChangedGameState);
         base.OnReleaseResources();
     }
 

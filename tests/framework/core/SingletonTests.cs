@@ -86,7 +86,7 @@ public class SingletonTests : StageTest
     {
         var completed = new List<double>();
         var timer = SceneObject.OnStage("owner").Add<BackgroundTimer>();
-        timer.TimerCompleted += () => completed.Add(Clock.RealTime);
+        timer.TimerCompleted.Add(() => completed.Add(Clock.RealTime));
         timer.StartTimer(5);
         Driver.Seconds(1);
         timer.StartTimer(2);

@@ -33,8 +33,8 @@ public class ComboBoxTests : StageTest
         };
         _box = new ComboBoxController { View = view };
         host.With(view).With(view.CanvasGroup).With(_box);
-        _box.ItemSelected += () => _calls.Add("opens");
-        _box.ChangedItem += index => _calls.Add("chosen " + index);
+        _box.ItemSelected.Add(() => _calls.Add("opens"));
+        _box.ChangedItem.Add(index => _calls.Add("chosen " + index));
         Stage.Add(new SceneObject("screen", host, new SceneObject("input").With(new EventSystem())).With(new Canvas()));
         Driver.Frames();
     }

@@ -143,7 +143,7 @@ public class ComponentTests : StageTest
         }
 
         var told = new List<string>();
-        stack.OnViewChanged += view => told.Add(view.Host.Name);
+        stack.OnViewChanged.Add(view => told.Add(view.Host.Name));
         root.Add(stack);
         Driver.Frames();
         Assert.Equal("page0", stack.SelectedView!.Host.Name);
@@ -194,7 +194,7 @@ public class ComponentTests : StageTest
         button.OnPointerClick(new PointerData { Id = 5 });
         Assert.Equal(["data 4", "plain"], calls);
 
-        UIManager.ButtonClicked += clicked => calls.Add(clicked.Host.Name);
+        UIManager.ButtonClicked.Add(clicked => calls.Add(clicked.Host.Name));
         button.Interactable = true;
         host.Get<Button>()!.Click();
         Assert.Equal("button", calls[^1]);
@@ -213,8 +213,8 @@ public class ComponentTests : StageTest
     {
         var (finished, values) = (0, new List<float>());
         var timer = TimerService.CreateTimer();
-        timer.OnFinished += () => finished++;
-        timer.OnValueChanged += values.Add;
+        timer.OnFinished.Add(() => finished++);
+        timer.OnValueChanged.Add(values.Add);
         Driver.Seconds(1);
         Assert.Empty(values);
 
@@ -235,7 +235,7 @@ public class ComponentTests : StageTest
         timer.Begin(3);
         timer.Reset();
         Driver.Seconds(4);
-        timer.OnValueChanged += _ => timer.Reset();
+        timer.OnValueChanged.Add(_ => timer.Reset());
         timer.Begin(3);
         Driver.Seconds(4);
         Assert.Equal(1, finished);

@@ -159,8 +159,8 @@ public class ListTests : StageTest, ITrvListController, ITrvDynamicListControlle
     {
         var scroll = MakeList(10).Scroll;
         var events = new List<string>();
-        scroll.NavigateStart += _ => events.Add("start");
-        scroll.NavigateFinish += _ => events.Add("finish");
+        scroll.NavigateStart.Add(_ => events.Add("start"));
+        scroll.NavigateFinish.Add(_ => events.Add("finish"));
         scroll.MoveToPage(4, false);
         scroll.OnBeginDrag(new PointerData { Position = new Vector2(0, 500) });
         scroll.OnEndDrag(new PointerData { Position = new Vector2(0, 530) });

@@ -85,13 +85,13 @@ public class ScreenTests : StageTest
     [Fact]
     public void A_screen_gets_its_arguments_and_starts_when_every_trigger_is_done()
     {
-        UIManager.SceneLoaded += () => Calls.Add("loaded");
+        UIManager.SceneLoaded.Add(() => Calls.Add("loaded"));
         Open<First>(1, "a");
         Assert.Equal(["loaded", "immediate", "First starts 1 a", "after"], Calls);
         var first = Assert.IsType<First>(UIManager.CurrentSceneController);
 
         Calls.Clear();
-        UIManager.SceneUnloaded += controller => Calls.Add($"{controller.GetType().Name} unloaded");
+        UIManager.SceneUnloaded.Add(controller => Calls.Add($"{controller.GetType().Name} unloaded"));
         UIManager.Load(typeof(Second));
         Assert.Null(UIManager.CurrentSceneController);
         Driver.Frames(5);
@@ -151,7 +151,7 @@ public class ScreenTests : StageTest
         Driver.Frames();
 
         Calls.Clear();
-        one.Closed += popUp => Calls.Add($"closed with {popUp.Result}");
+        one.Closed.Add(popUp => Calls.Add($"closed with {popUp.Result}"));
         one.CloseButton!.Click();
         Assert.Equal(["before close", "closed with yes"], Calls);
         Driver.Frames();
@@ -207,7 +207,7 @@ public class ScreenTests : StageTest
     {
         Open<First>();
         var first = UIManager.OpenPopUp<OnlyPopUpController>();
-        first.Closed += _ => Calls.Add("closed");
+        first.Closed.Add(_ => Calls.Add("closed"));
         UIManager.OpenPopUp<OnlyPopUpController>();
         var last = UIManager.OpenPopUp<OnlyPopUpController>();
         Driver.Frames();
@@ -223,7 +223,7 @@ public class ScreenTests : StageTest
     {
         Open<First>();
         var unloaded = 0;
-        UIManager.SceneUnloaded += _ => unloaded++;
+        UIManager.SceneUnloaded.Add(_ => unloaded++);
         UIManager.OpenPopUp<QuestionPopUpController>().Host.DestroyNow();
         Assert.Equal(0, unloaded);
         Assert.IsType<First>(UIManager.CurrentSceneController);

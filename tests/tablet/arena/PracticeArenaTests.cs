@@ -67,9 +67,9 @@ public sealed class PracticeArenaTests : IDisposable
         AwaitState(CorranClientState.Connected);
         var (arena, games, pool) = (Gateway.Arena, Gateway.Games, Gateway.PlayersPool);
         var news = new List<GameNotification>();
-        games.GameNotificationReceived += news.Add;
+        games.GameNotificationReceived.Add(news.Add);
         ActiveGameDto? created = null;
-        games.GameCreated += notification => created = notification.Game;
+        games.GameCreated.Add(notification => created = notification.Game);
 
         Assert.NotEqual("", Get(arena.GetArenaInfo()).Name);
         Assert.NotEmpty(Get(arena.GetPlayersInArena()));

@@ -13,7 +13,7 @@ public sealed class ClosedComboboxState : ComboBoxState
         View.MainItemInList.Label = model.Items.Length == 0
             ? ""
             : model.Items[Math.Clamp(model.CurrentItemIndex, 0, model.Items.Length - 1)];
-        View.MainItemInList.Clicked += OnMainItemClicked;
+        View.MainItemInList.Clicked.Add(OnMainItemClicked);
         if (View.ImgBackground is { } background)
             background.Host.Active = false;
         ShowDecoration(isOpened: false);
@@ -22,7 +22,7 @@ public sealed class ClosedComboboxState : ComboBoxState
     protected override void OnReleaseResources()
     {
         base.OnReleaseResources();
-        View.MainItemInList.Clicked -= OnMainItemClicked;
+        View.MainItemInList.Clicked.Remove(OnMainItemClicked);
     }
 
     private void OnMainItemClicked(ComboBoxItem item) => Controller.Open();

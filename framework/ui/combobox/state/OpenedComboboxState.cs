@@ -20,7 +20,7 @@ public sealed class OpenedComboboxState : ComboBoxState
         AddGlass();
         CreateItems();
         ShowItems();
-        View.MainItemInList.Clicked += Controller.Choose;
+        View.MainItemInList.Clicked.Add(Controller.Choose);
     }
 
     protected override void OnReleaseResources()
@@ -30,18 +30,18 @@ public sealed class OpenedComboboxState : ComboBoxState
         foreach (var item in _items)
         {
             Stage.Current.Tweens.StopAll(item.Host);
-            item.Clicked -= Controller.Choose;
+            item.Clicked.Remove(Controller.Choose);
             Remove(item.Host);
         }
 
         _items.Clear();
         if (_glass is { IsAlive: true })
         {
-            _glass.OnClick -= OnGlassClicked;
+            _glass.OnClick.Remove(OnGlassClicked);
             Remove(_glass.Host);
         }
 
-        View.MainItemInList.Clicked -= Controller.Choose;
+        View.MainItemInList.Clicked.Remove(Controller.Choose);
     }
 
     private static void Remove(SceneObject item)
@@ -60,7 +60,7 @@ public sealed class OpenedComboboxState : ComboBoxState
             _glass.Host.MoveToBack();
             CoverScreen(_glass.Rect);
             _glass.SetInvisible();
-            _glass.OnClick += OnGlassClicked;
+            _glass.OnClick.Add(OnGlassClicked);
         }
 
         Host.MoveToFront();
@@ -88,7 +88,7 @@ public sealed class OpenedComboboxState : ComboBoxState
             item.Host.MoveToFront();
             item.Label = model.Items[index];
             item.Index = index;
-            item.Clicked += Controller.Choose;
+            item.Clicked.Add(Controller.Choose);
             _items.Add(item);
         }
     }

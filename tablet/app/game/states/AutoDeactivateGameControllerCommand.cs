@@ -9,12 +9,12 @@ public sealed class AutoDeactivateGameControllerCommand : GameControllerCommand
     protected override void OnStart(object?[] args)
     {
         base.OnStart(args);
-        UIManager.SceneLoaded += DeactivateIfUnneeded;
+        UIManager.SceneLoaded.Add(DeactivateIfUnneeded);
     }
 
     protected override void OnReleaseResources()
     {
-        UIManager.SceneLoaded -= DeactivateIfUnneeded;
+        UIManager.SceneLoaded.Remove(DeactivateIfUnneeded);
         base.OnReleaseResources();
     }
 

@@ -24,14 +24,14 @@ public sealed class HasActiveGameState : ActiveGameControllerState
         _game = report.Message!;
         Logger.LogFormat(AppLogChannel.GameController, "Has active game: name = {0}, id = {1}", _game.Name, _game.Id);
         ShowGame(_game, report.ReceivedAt);
-        GamesEndpoint.GameNotificationReceived += OnNotificationReceived;
+        GamesEndpoint.GameNotificationReceived.Add(OnNotificationReceived);
         AtRelease(RepeatedRequest.Send(
             Subscribe, () => Logger.LogWarning(AppLogChannel.GameController, "Unable to subscribe to the game")).Dispose);
     }
 
     protected override void OnReleaseResources()
     {
-        GamesEndpoint.GameNotificationReceived -= OnNotificationReceived;
+        GamesEndpoint.GameNotificationReceived.Remove(OnNotificationReceived);
         if (_game is not null) GamesEndpoint.UnsubscribeFromGameNotifications(_game.Id);
         base.OnReleaseResources();
     }

@@ -17,32 +17,32 @@ public abstract partial class AdminUsersProxy
     /// <summary>The rows stay as they are.</summary>
     public void Dispose()
     {
-        _pool.PlayerAddedToPool -= OnPlayerAddedToPool;
-        _pool.PlayerRemovedFromPool -= OnPlayerRemovedFromPool;
-        _pool.GunAssignmentChanged -= OnGunAssignmentChanged;
-        _arena.UpsellPackageAssigned -= OnUpsellPackageAssigned;
-        _arena.UpsellPackageDeassigned -= OnUpsellPackageDeassigned;
-        _games.GameNotificationReceived -= OnGameNotification;
-        _armories.GunConnectionChanged -= OnGunConnectionChanged;
-        _armories.Reloaded -= SetChangedAndCommit;
-        _armories.ArmoryAdded -= OnArmoryChanged;
-        _armories.ArmoryRemoved -= OnArmoryChanged;
-        _armories.ItemsAddedToArmory -= OnItemsAddedToArmory;
+        _pool.PlayerAddedToPool.Remove(OnPlayerAddedToPool);
+        _pool.PlayerRemovedFromPool.Remove(OnPlayerRemovedFromPool);
+        _pool.GunAssignmentChanged.Remove(OnGunAssignmentChanged);
+        _arena.UpsellPackageAssigned.Remove(OnUpsellPackageAssigned);
+        _arena.UpsellPackageDeassigned.Remove(OnUpsellPackageDeassigned);
+        _games.GameNotificationReceived.Remove(OnGameNotification);
+        _armories.GunConnectionChanged.Remove(OnGunConnectionChanged);
+        _armories.Reloaded.Remove(SetChangedAndCommit);
+        _armories.ArmoryAdded.Remove(OnArmoryChanged);
+        _armories.ArmoryRemoved.Remove(OnArmoryChanged);
+        _armories.ItemsAddedToArmory.Remove(OnItemsAddedToArmory);
     }
 
     private void FollowArena()
     {
-        _pool.PlayerAddedToPool += OnPlayerAddedToPool;
-        _pool.PlayerRemovedFromPool += OnPlayerRemovedFromPool;
-        _pool.GunAssignmentChanged += OnGunAssignmentChanged;
-        _arena.UpsellPackageAssigned += OnUpsellPackageAssigned;
-        _arena.UpsellPackageDeassigned += OnUpsellPackageDeassigned;
-        _games.GameNotificationReceived += OnGameNotification;
-        _armories.GunConnectionChanged += OnGunConnectionChanged;
-        _armories.Reloaded += SetChangedAndCommit;
-        _armories.ArmoryAdded += OnArmoryChanged;
-        _armories.ArmoryRemoved += OnArmoryChanged;
-        _armories.ItemsAddedToArmory += OnItemsAddedToArmory;
+        _pool.PlayerAddedToPool.Add(OnPlayerAddedToPool);
+        _pool.PlayerRemovedFromPool.Add(OnPlayerRemovedFromPool);
+        _pool.GunAssignmentChanged.Add(OnGunAssignmentChanged);
+        _arena.UpsellPackageAssigned.Add(OnUpsellPackageAssigned);
+        _arena.UpsellPackageDeassigned.Add(OnUpsellPackageDeassigned);
+        _games.GameNotificationReceived.Add(OnGameNotification);
+        _armories.GunConnectionChanged.Add(OnGunConnectionChanged);
+        _armories.Reloaded.Add(SetChangedAndCommit);
+        _armories.ArmoryAdded.Add(OnArmoryChanged);
+        _armories.ArmoryRemoved.Add(OnArmoryChanged);
+        _armories.ItemsAddedToArmory.Add(OnItemsAddedToArmory);
     }
 
     private void OnPlayerAddedToPool(PlayerAddedToPoolNotification news) => AddPlayerToPool(news.Player, news.DeckId);

@@ -33,13 +33,13 @@ public sealed class TakeTextureFromDeviceCommand : StateCommand
             FinishCommand(false);
             yield break;
         }
-        UIManager.OpenPopUp<UseCameraPopUpController>().Closed += popUp =>
+        UIManager.OpenPopUp<UseCameraPopUpController>().Closed.Add(popUp =>
         {
             var camera = (UseCameraPopUpController)popUp;
             if (!IsRunning) return;
             if (camera.Canceled) FinishCommand(false);
             else StartRoutine(Load(camera.TakedPhotoPath));
-        };
+        });
     }
 
     private IEnumerator UseAlbum()

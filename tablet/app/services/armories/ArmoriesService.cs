@@ -1,6 +1,7 @@
 using System;
 using System.Collections.Generic;
 using System.Linq;
+using Engine;
 using Trevano;
 using Trevano.Core;
 using Zorvex.CorranCustomer.Gateway;
@@ -14,12 +15,12 @@ public sealed class ArmoriesService : ReloadedOnReconnection, IArmoriesService, 
 {
     private List<ArmoryInfo>? _armories;
 
-    public event Action? Reloaded;
-    public event Action<IArmoryInfo>? ArmoryAdded;
-    public event Action<IArmoryInfo>? ArmoryRemoved;
-    public event Action<IArmoryInfo, List<IGunInfo>>? ItemsAddedToArmory;
-    public event Action<IGunInfo>? GunConnectionChanged;
-    public event Action<IGunInfo>? GunAssignmentChanged;
+    public Signal Reloaded { get; } = new();
+    public Signal<IArmoryInfo> ArmoryAdded { get; } = new();
+    public Signal<IArmoryInfo> ArmoryRemoved { get; } = new();
+    public Signal<IArmoryInfo, List<IGunInfo>> ItemsAddedToArmory { get; } = new();
+    public Signal<IGunInfo> GunConnectionChanged { get; } = new();
+    public Signal<IGunInfo> GunAssignmentChanged { get; } = new();
 
     public IEnumerable<IArmoryInfo> Armories => Loaded;
 
@@ -36,26 +37,26 @@ public sealed class ArmoriesService : ReloadedOnReconnection, IArmoriesService, 
         _armories = [];
         FollowConnection();
         Load();
-        Arena.ArmoriesReloaded += OnArmoriesReloaded;
-        Arena.ArmoryAdded += OnArmoryAdded;
-        Arena.ArmoryRemoved += OnArmoryRemoved;
-        Arena.ItemsAddedToArmory += OnItemsAddedToArmory;
-        Arena.ArmoryChanged += OnArmoryChanged;
-        Arena.EquipmentDeviceConnectionChanged += OnConnectionChanged;
-        Arena.EquipmentDeviceAssignmentChanged += OnAssignmentChanged;
+        Arena.ArmoriesReloaded.Add(OnArmoriesReloaded);
+        Arena.ArmoryAdded.Add(OnArmoryAdded);
+        Arena.ArmoryRemoved.Add(OnArmoryRemoved);
+        Arena.ItemsAddedToArmory.Add(OnItemsAddedToArmory);
+        Arena.ArmoryChanged.Add(OnArmoryChanged);
+        Arena.EquipmentDeviceConnectionChanged.Add(OnConnectionChanged);
+        Arena.EquipmentDeviceAssignmentChanged.Add(OnAssignmentChanged);
     }
 
     public void Deactivate()
     {
         _armories = null;
         LeaveConnection();
-        Arena.ArmoriesReloaded -= OnArmoriesReloaded;
-        Arena.ArmoryAdded -= OnArmoryAdded;
-        Arena.ArmoryRemoved -= OnArmoryRemoved;
-        Arena.ItemsAddedToArmory -= OnItemsAddedToArmory;
-        Arena.ArmoryChanged -= OnArmoryChanged;
-        Arena.EquipmentDeviceConnectionChanged -= OnConnectionChanged;
-        Arena.EquipmentDeviceAssignmentChanged -= OnAssignmentChanged;
+        Arena.ArmoriesReloaded.Remove(OnArmoriesReloaded);
+        Arena.ArmoryAdded.Remove(OnArmoryAdded);
+        Arena.ArmoryRemoved.Remove(OnArmoryRemoved);
+        Arena.ItemsAddedToArmory.Remove(OnItemsAddedToArmory);
+        Arena.ArmoryChanged.Remove(OnArmoryChanged);
+        Arena.EquipmentDeviceConnectionChanged.Remove(OnConnectionChanged);
+        Arena.EquipmentDeviceAssignmentChanged.Remove(OnAssignmentChanged);
     }
 
     protected override void Load() =>
@@ -64,21 +65,21 @@ public sealed class ArmoriesService : ReloadedOnReconnection, IArmoriesService, 
     private void OnArmoriesReloaded(List<ArmoryInfoDto> armories)
     {
         _armories = armories.ConvertAll(armory => new ArmoryInfo(armory));
-        Reloaded.SecuredInvoke();
+        Reloaded.Raise();
     }
 
     private void OnArmoryAdded(ArmoryInfoDto added)
     {
         var armory = new ArmoryInfo(added);
         Loaded.Add(armory);
-        ArmoryAdded.SecuredInvoke(armory);
+        ArmoryAdded.Raise(armory);
     }
 
     private void OnArmoryRemoved(string armoryId)
     {
         if (FindArmory(armoryId) is not { } armory) return;
         Loaded.Remove(armory);
-        ArmoryRemoved.SecuredInvoke(armory);
+        ArmoryRemoved.Raise(armory);
     }
 
     private void OnItemsAddedToArmory(string armoryId, List<GunInfoDto> added)
@@ -86,7 +87,7 @@ public sealed class ArmoriesService : ReloadedOnReconnection, IArmoriesService, 
         if (added.Count == 0 || FindArmory(armoryId) is not { } armory) return;
         var guns = added.ConvertAll(gun => new GunInfo(gun));
         armory.AddGuns(guns);
-        ItemsAddedToArmory.SecuredInvoke(armory, [.. guns]);
+        ItemsAddedToArmory.Raise(armory, [.. guns]);
     }
 
     private void OnArmoryChanged(ArmoryChangedNotification change)
@@ -100,14 +101,14 @@ public sealed class ArmoriesService : ReloadedOnReconnection, IArmoriesService, 
     {
         if (FindGun(change) is not { } gun || gun.Connected == change.Connected) return;
         gun.Connected = change.Connected;
-        GunConnectionChanged.SecuredInvoke(gun);
+        GunConnectionChanged.Raise(gun);
     }
 
     private void OnAssignmentChanged(EquipmentDeviceAssignmentChangedEvent change)
     {
         if (FindGun(change) is not { } gun || gun.Assigned == change.Assigned) return;
         gun.Assigned = change.Assigned;
-        GunAssignmentChanged.SecuredInvoke(gun);
+        GunAssignmentChanged.Raise(gun);
     }
 
     private ArmoryInfo? FindArmory(string id)

@@ -1,5 +1,6 @@
 using System;
 using System.Collections.Generic;
+using Engine;
 using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
 
 namespace Zorvex.CorranCustomer;
@@ -7,12 +8,12 @@ namespace Zorvex.CorranCustomer;
 /// <summary>The arena's armories and guns, as they are now.</summary>
 public interface IArmoriesService
 {
-    event Action? Reloaded;
-    event Action<IArmoryInfo>? ArmoryAdded;
-    event Action<IArmoryInfo>? ArmoryRemoved;
-    event Action<IArmoryInfo, List<IGunInfo>>? ItemsAddedToArmory;
-    event Action<IGunInfo>? GunConnectionChanged;
-    event Action<IGunInfo>? GunAssignmentChanged;
+    Signal Reloaded { get; }
+    Signal<IArmoryInfo> ArmoryAdded { get; }
+    Signal<IArmoryInfo> ArmoryRemoved { get; }
+    Signal<IArmoryInfo, List<IGunInfo>> ItemsAddedToArmory { get; }
+    Signal<IGunInfo> GunConnectionChanged { get; }
+    Signal<IGunInfo> GunAssignmentChanged { get; }
 
     IEnumerable<IArmoryInfo> Armories { get; }
 

@@ -1,4 +1,5 @@
 using System;
+using Engine;
 using Trevano;
 using Trevano.Core;
 using Zorvex.CorranCustomer.Gateway;
@@ -13,8 +14,8 @@ public sealed class BattleCoinsService : ReloadedOnReconnection, IBattleCoinsSer
 
     public IBattleCoinsBalance? Balance => _balance;
 
-    public event Action<IBattleCoinsBalance>? BalanceChanged;
-    public event Action<int>? BalanceAdded;
+    public Signal<IBattleCoinsBalance> BalanceChanged { get; } = new();
+    public Signal<int> BalanceAdded { get; } = new();
 
     private static IArenaEndpoint Arena => CorranGateway.Instance.Arena;
 
@@ -23,14 +24,14 @@ public sealed class BattleCoinsService : ReloadedOnReconnection, IBattleCoinsSer
         _balance = new BattleCoinsBalance();
         FollowConnection();
         Load();
-        Arena.BattleCoinsBalanceChanged += OnBalanceChanged;
-        Arena.BattleCoinsBalanceAdded += OnBalanceAdded;
+        Arena.BattleCoinsBalanceChanged.Add(OnBalanceChanged);
+        Arena.BattleCoinsBalanceAdded.Add(OnBalanceAdded);
     }
 
     public void Deactivate()
     {
-        Arena.BattleCoinsBalanceChanged -= OnBalanceChanged;
-        Arena.BattleCoinsBalanceAdded -= OnBalanceAdded;
+        Arena.BattleCoinsBalanceChanged.Remove(OnBalanceChanged);
+        Arena.BattleCoinsBalanceAdded.Remove(OnBalanceAdded);
         LeaveConnection();
         _balance = null;
     }
@@ -40,10 +41,10 @@ public sealed class BattleCoinsService : ReloadedOnReconnection, IBattleCoinsSer
     private void OnBalanceChanged(BattleCoinsBalanceDto balance)
     {
         _balance!.UpdateBalance(balance.AvailableBalance, balance.ReservedBalance);
-        BalanceChanged.SafeInvoke(_balance);
+        BalanceChanged.Raise(_balance);
     }
 
-    private void OnBalanceAdded(int addedCoins) => BalanceAdded.SafeInvoke(addedCoins);
+    private void OnBalanceAdded(int addedCoins) => BalanceAdded.Raise(addedCoins);
 
     private static void OnBattleCoinsGetFail() => Logger.LogWarning(AppLogChannel.General, "Unable to load battle coins balance");
 }

@@ -1,4 +1,5 @@
 using System;
+using Engine;
 
 namespace Zorvex.CorranCustomer;
 
@@ -8,8 +9,8 @@ public interface IBattleCoinsService
     /// <summary>One object for as long as the service is active, with the newest numbers; none while it is not.</summary>
     IBattleCoinsBalance? Balance { get; }
 
-    event Action<IBattleCoinsBalance>? BalanceChanged;
-    event Action<int>? BalanceAdded;
+    Signal<IBattleCoinsBalance> BalanceChanged { get; }
+    Signal<int> BalanceAdded { get; }
 
     void Activate();
     void Deactivate();

@@ -16,12 +16,12 @@ public sealed class LowBattleCoinsFloatingNotificationGenerator(FloatingNotifica
     public override void Activate()
     {
         _battleCoinsService = AppController.Instance.Admin.BattleCoinsService;
-        _battleCoinsService.BalanceChanged += OnBalanceChanged;
+        _battleCoinsService.BalanceChanged.Add(OnBalanceChanged);
     }
 
     public override void Deactivate()
     {
-        if (_battleCoinsService is not null) _battleCoinsService.BalanceChanged -= OnBalanceChanged;
+        if (_battleCoinsService is not null) _battleCoinsService.BalanceChanged.Remove(OnBalanceChanged);
     }
 
     private void OnBalanceChanged(IBattleCoinsBalance balance)

@@ -14,12 +14,12 @@ public sealed class YouGotBattleCoinsFloatingNotificationGenerator(FloatingNotif
     public override void Activate()
     {
         _battleCoinsService = AppController.Instance.Admin.BattleCoinsService;
-        _battleCoinsService.BalanceAdded += OnBalanceAdded;
+        _battleCoinsService.BalanceAdded.Add(OnBalanceAdded);
     }
 
     public override void Deactivate()
     {
-        if (_battleCoinsService is not null) _battleCoinsService.BalanceAdded -= OnBalanceAdded;
+        if (_battleCoinsService is not null) _battleCoinsService.BalanceAdded.Remove(OnBalanceAdded);
     }
 
     private void OnBalanceAdded(int addedAmount) =>

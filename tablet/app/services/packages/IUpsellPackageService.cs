@@ -1,5 +1,6 @@
 using System;
 using System.Collections.Generic;
+using Engine;
 using Trevano.Core;
 using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
 
@@ -9,9 +10,9 @@ namespace Zorvex.CorranCustomer;
 public interface IUpsellPackageService
 {
     /// <summary>With the package as it is now and the id it had before.</summary>
-    event Action<UpsellPackage, int>? UpsellPackageUpdated;
-    event Action<UpsellPackageAssignInfo>? UpsellPackageAssigned;
-    event Action<UpsellPackageDeassignInfo>? UpsellPackageDeassigned;
+    Signal<UpsellPackage, int> UpsellPackageUpdated { get; }
+    Signal<UpsellPackageAssignInfo> UpsellPackageAssigned { get; }
+    Signal<UpsellPackageDeassignInfo> UpsellPackageDeassigned { get; }
 
     /// <summary>Calls back with none when the arena does not answer.</summary>
     void GetUpsellPackages(Action<List<UpsellPackage>?> callback);

@@ -1,5 +1,6 @@
 using System;
 using System.Collections.Generic;
+using Engine;
 using Trevano;
 using Trevano.Core;
 using Zorvex.CorranCustomer.Gateway;
@@ -13,10 +14,10 @@ public sealed class UpsellPackageService : ReloadedOnReconnection, IUpsellPackag
     private readonly Dictionary<int, int> _playerIdToAssegnedPackageId = [];
     private List<UpsellPackage>? _upsellPackages;
 
-    public event Action<UpsellPackage, int>? UpsellPackageUpdated;
-    public event Action<UpsellPackageAssignInfo>? UpsellPackageAssigned;
-    public event Action<UpsellPackageDeassignInfo>? UpsellPackageDeassigned;
-    public event Action<List<UpsellPackage>>? UpsellPackagesReseted;
+    public Signal<UpsellPackage, int> UpsellPackageUpdated { get; } = new();
+    public Signal<UpsellPackageAssignInfo> UpsellPackageAssigned { get; } = new();
+    public Signal<UpsellPackageDeassignInfo> UpsellPackageDeassigned { get; } = new();
+    public Signal<List<UpsellPackage>> UpsellPackagesReseted { get; } = new();
 
     private static IArenaEndpoint Arena => CorranGateway.Instance.Arena;
 
@@ -45,10 +46,10 @@ public sealed class UpsellPackageService : ReloadedOnReconnection, IUpsellPackag
 
     public void Activate()
     {
-        Arena.UpsellPackageUpdated += OnUpsellPackageUpdated;
-        Arena.UpsellPackagesReseted += OnUpsellPackagesReseted;
-        Arena.UpsellPackageAssigned += OnUpsellPackageAssigned;
-        Arena.UpsellPackageDeassigned += OnUpsellPackageDeassigned;
+        Arena.UpsellPackageUpdated.Add(OnUpsellPackageUpdated);
+        Arena.UpsellPackagesReseted.Add(OnUpsellPackagesReseted);
+        Arena.UpsellPackageAssigned.Add(OnUpsellPackageAssigned);
+        Arena.UpsellPackageDeassigned.Add(OnUpsellPackageDeassigned);
         FollowConnection();
         Load();
     }
@@ -56,10 +57,10 @@ public sealed class UpsellPackageService : ReloadedOnReconnection, IUpsellPackag
     public void Deactivate()
     {
         LeaveConnection();
-        Arena.UpsellPackageUpdated -= OnUpsellPackageUpdated;
-        Arena.UpsellPackagesReseted -= OnUpsellPackagesReseted;
-        Arena.UpsellPackageAssigned -= OnUpsellPackageAssigned;
-        Arena.UpsellPackageDeassigned -= OnUpsellPackageDeassigned;
+        Arena.UpsellPackageUpdated.Remove(OnUpsellPackageUpdated);
+        Arena.UpsellPackagesReseted.Remove(OnUpsellPackagesReseted);
+        Arena.UpsellPackageAssigned.Remove(OnUpsellPackageAssigned);
+        Arena.UpsellPackageDeassigned.Remove(OnUpsellPackageDeassigned);
         _upsellPackages = null;
         _playerIdToAssegnedPackageId.Clear();
     }
@@ -85,26 +86,26 @@ public sealed class UpsellPackageService : ReloadedOnReconnection, IUpsellPackag
         var package = _upsellPackages?.Find(package => package.Id == oldPackageId);
         if (package is null) package = changed.ToLocal();
         else package.Update(changed.Id, changed.Name, changed.Upsells.ToLocal(), changed.Price);
-        UpsellPackageUpdated.SafeInvoke(package, oldPackageId);
+        UpsellPackageUpdated.Raise(package, oldPackageId);
     }
 
     private void OnUpsellPackagesReseted(List<UpsellPackageDto> packages)
     {
         _upsellPackages = ToLocal(packages);
         LoadAssignments();
-        UpsellPackagesReseted.SafeInvoke(_upsellPackages);
+        UpsellPackagesReseted.Raise(_upsellPackages);
     }
 
     private void OnUpsellPackageAssigned(int playerId, int packageId)
     {
         _playerIdToAssegnedPackageId[playerId] = packageId;
-        UpsellPackageAssigned.SafeInvoke(new UpsellPackageAssignInfo(playerId, packageId));
+        UpsellPackageAssigned.Raise(new UpsellPackageAssignInfo(playerId, packageId));
     }
 
     private void OnUpsellPackageDeassigned(int playerId)
     {
         _playerIdToAssegnedPackageId.Remove(playerId);
-        UpsellPackageDeassigned.SafeInvoke(new UpsellPackageDeassignInfo(playerId));
+        UpsellPackageDeassigned.Raise(new UpsellPackageDeassignInfo(playerId));
     }
 
     private static List<UpsellPackage> ToLocal(List<UpsellPackageDto> packages) => packages.ConvertAll(package => package.ToLocal());

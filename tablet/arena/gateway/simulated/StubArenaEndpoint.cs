@@ -1,5 +1,6 @@
 using System;
 using System.Collections.Generic;
+using Engine;
 using Trevano.Core;
 using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
 using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer.Players;
@@ -10,21 +11,21 @@ namespace Zorvex.CorranCustomer.Gateway.Simulated;
 /// <summary>An arena where nothing happens.</summary>
 public sealed class StubArenaEndpoint : StubCorranEndpoint, IArenaEndpoint
 {
-    public event Action<BattleCoinsBalanceDto>? BattleCoinsBalanceChanged { add => throw new NotSupportedException(); remove { } }
-    public event Action<int>? BattleCoinsBalanceAdded { add => throw new NotSupportedException(); remove { } }
-    public event Action<UpsellPackageDto, int>? UpsellPackageUpdated { add => throw new NotSupportedException(); remove { } }
-    public event Action<int, int>? UpsellPackageAssigned { add => throw new NotSupportedException(); remove { } }
-    public event Action<int>? UpsellPackageDeassigned { add => throw new NotSupportedException(); remove { } }
-    public event Action<List<UpsellPackageDto>>? UpsellPackagesReseted { add => throw new NotSupportedException(); remove { } }
-    public event Action<EquipmentDeviceConnectionChangedEvent>? EquipmentDeviceConnectionChanged { add => throw new NotSupportedException(); remove { } }
-    public event Action<EquipmentDeviceAssignmentChangedEvent>? EquipmentDeviceAssignmentChanged { add => throw new NotSupportedException(); remove { } }
-    public event Action<List<ArmoryInfoDto>>? ArmoriesReloaded { add => throw new NotSupportedException(); remove { } }
-    public event Action<ArmoryInfoDto>? ArmoryAdded { add => throw new NotSupportedException(); remove { } }
-    public event Action<string>? ArmoryRemoved { add => throw new NotSupportedException(); remove { } }
-    public event Action<ArmoryChangedNotification>? ArmoryChanged { add => throw new NotSupportedException(); remove { } }
-    public event Action<string, List<GunInfoDto>>? ItemsAddedToArmory { add => throw new NotSupportedException(); remove { } }
-    public event Action? GameSessionChanged { add => throw new NotSupportedException(); remove { } }
-    public event Action? GameStatisticUploaded { add => throw new NotSupportedException(); remove { } }
+    public Signal<BattleCoinsBalanceDto> BattleCoinsBalanceChanged { get; } = new();
+    public Signal<int> BattleCoinsBalanceAdded { get; } = new();
+    public Signal<UpsellPackageDto, int> UpsellPackageUpdated { get; } = new();
+    public Signal<int, int> UpsellPackageAssigned { get; } = new();
+    public Signal<int> UpsellPackageDeassigned { get; } = new();
+    public Signal<List<UpsellPackageDto>> UpsellPackagesReseted { get; } = new();
+    public Signal<EquipmentDeviceConnectionChangedEvent> EquipmentDeviceConnectionChanged { get; } = new();
+    public Signal<EquipmentDeviceAssignmentChangedEvent> EquipmentDeviceAssignmentChanged { get; } = new();
+    public Signal<List<ArmoryInfoDto>> ArmoriesReloaded { get; } = new();
+    public Signal<ArmoryInfoDto> ArmoryAdded { get; } = new();
+    public Signal<string> ArmoryRemoved { get; } = new();
+    public Signal<ArmoryChangedNotification> ArmoryChanged { get; } = new();
+    public Signal<string, List<GunInfoDto>> ItemsAddedToArmory { get; } = new();
+    public Signal GameSessionChanged { get; } = new();
+    public Signal GameStatisticUploaded { get; } = new();
 
     public AsyncCall<GetArenaInfoResponse> GetArenaInfo() => Fail<GetArenaInfoResponse>();
 

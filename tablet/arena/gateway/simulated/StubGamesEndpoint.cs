@@ -21,14 +21,10 @@ public sealed class StubGamesEndpoint : StubCorranEndpoint, IGamesEndpoint
     private bool _subscribedToGameNotifications;
     private GameStateChangedNotification? _gameStateChangedNotification;
 
-    public event Action<GameCreatedNotification>? GameCreated;
-    public event Action<GameNotification>? GameNotificationReceived;
+    public Signal<GameCreatedNotification> GameCreated { get; } = new();
+    public Signal<GameNotification> GameNotificationReceived { get; } = new();
 
-    event Action<PlayerEntityChangedNotification>? IGamesEndpoint.PlayerChanged
-    {
-        add => throw new NotSupportedException();
-        remove { }
-    }
+    public Signal<PlayerEntityChangedNotification> PlayerChanged { get; } = new();
 
     public AsyncCall<GameConfigurationsData> GetGameConfigurations() => Succeed(CreateConfigurations());
 
@@ -145,14 +141,14 @@ public sealed class StubGamesEndpoint : StubCorranEndpoint, IGamesEndpoint
         if (_gameStateChangedNotification is not { } changed) return;
         _gameStateChangedNotification = null;
         if (_activeGame.State == GameStateDto.GameOver) _activeGame = null;
-        GameNotificationReceived.SecuredInvoke(changed);
+        GameNotificationReceived.Raise(changed);
     }
 
     private void ScorePoint(ActiveGameDto game)
     {
         var team = game.Teams[MathUtil.Random(0, game.Teams.Count - 1)];
         team.Score++;
-        GameNotificationReceived.SecuredInvoke(
+        GameNotificationReceived.Raise(
             new TeamScoreChangedNotification { GameId = game.Id, TeamId = team.Id, Score = team.Score });
     }
 
@@ -206,7 +202,7 @@ public sealed class StubGamesEndpoint : StubCorranEndpoint, IGamesEndpoint
         _activeGame = SimulatedGame.Create(type);
         Logger.LogError("CreateInStub"); // nobody may take this for a game in an arena
         MoveTo(GameStateDto.Initiated);
-        GameCreated.SecuredInvoke(new GameCreatedNotification { Game = CloneUtils.Clone(_activeGame)! });
+        GameCreated.Raise(new GameCreatedNotification { Game = CloneUtils.Clone(_activeGame)! });
         return CloneUtils.Clone(_activeGame)!;
     }
 }

@@ -1,6 +1,7 @@
 using System;
 using System.Collections.Generic;
 using System.Linq;
+using Engine;
 using Trevano.Core;
 using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
 using Zorvex.Network.ArenaClient.Corran.Messages.CorranCustomer;
@@ -10,9 +11,9 @@ namespace Zorvex.CorranCustomer.Gateway.Simulated;
 /// <summary>A pool with the same players in every deck.</summary>
 public sealed class StubPlayersPoolEndpoint : StubCorranEndpoint, IPlayersPoolEndpoint
 {
-    public event Action<PlayerAddedToPoolNotification>? PlayerAddedToPool { add => throw new NotSupportedException(); remove { } }
-    public event Action<PlayerRemovedFromPoolNotification>? PlayerRemovedFromPool { add => throw new NotSupportedException(); remove { } }
-    public event Action<GunAssignmentChangedInPoolNotification>? GunAssignmentChanged { add => throw new NotSupportedException(); remove { } }
+    public Signal<PlayerAddedToPoolNotification> PlayerAddedToPool { get; } = new();
+    public Signal<PlayerRemovedFromPoolNotification> PlayerRemovedFromPool { get; } = new();
+    public Signal<GunAssignmentChangedInPoolNotification> GunAssignmentChanged { get; } = new();
 
     public AsyncCall<Dictionary<int, List<PlayerInPoolDto>>> GetPlayersInPool() =>
         Succeed(Enumerable.Range(1, 4).ToDictionary(

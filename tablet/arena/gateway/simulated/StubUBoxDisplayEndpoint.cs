@@ -1,5 +1,6 @@
 using System;
 using System.Collections.Generic;
+using Engine;
 using Trevano.Core;
 using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
 using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer.Games.Accessories;
@@ -9,7 +10,7 @@ namespace Zorvex.CorranCustomer.Gateway.Simulated;
 /// <summary>An arena without utility boxes.</summary>
 public sealed class StubUBoxDisplayEndpoint : StubCorranEndpoint, IUBoxDisplayEndpoint
 {
-    public event Action<AccessoryEventContainerDto>? EventOccured { add => throw new NotSupportedException(); remove { } }
+    public Signal<AccessoryEventContainerDto> EventOccured { get; } = new();
 
     public AsyncCall<Dictionary<ColorTypeDto, List<int>>> GetRegisteredUBoxDevices() =>
         Succeed(new Dictionary<ColorTypeDto, List<int>>());

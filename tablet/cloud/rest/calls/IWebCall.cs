@@ -1,3 +1,6 @@
+using System;
+using Trevano.Core;
+
 namespace Zorvex.Network.RestClient;
 
 public delegate void WebAsyncListener<in TResult>(TResult result);
@@ -15,9 +18,24 @@ public interface IWebAsyncCallTrigger
 }
 
 /// <summary>A call to the cloud that is on its way.</summary>
-public interface IWebCall<out TRequest, out TResponse, out TFault> : IWebAsyncCall<IWebServiceResult<TRequest, TResponse, TFault>>
+public interface IWebCall<out TRequest, out TResponse, out TFault>
+    : IWebAsyncCall<IWebServiceResult<TRequest, TResponse, TFault>>, IPendingCall<TResponse, IWebServiceResult<TRequest, TResponse, TFault>>
 {
     void Abort();
+
+    void IPendingCall<TResponse, IWebServiceResult<TRequest, TResponse, TFault>>.OnAnswer(
+        Action<TResponse> onAnswer, Action<IWebServiceResult<TRequest, TResponse, TFault>> onFault) => AddListener(result =>
+    {
+        if (result is { IsSuccessful: true, Response: { } response }) onAnswer(response);
+        else onFault(result);
+    });
+
+    void IPendingCall<TResponse, IWebServiceResult<TRequest, TResponse, TFault>>.OnDone(
+        Action onDone, Action<IWebServiceResult<TRequest, TResponse, TFault>> onFault) => AddListener(result =>
+    {
+        if (result.IsSuccessful) onDone();
+        else onFault(result);
+    });
 }
 
 public interface IWebCall<out TRequest, out TResponse> : IWebCall<TRequest, TResponse, WebCallEmptyFault>;

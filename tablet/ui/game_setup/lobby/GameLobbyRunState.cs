@@ -64,8 +64,8 @@ public sealed class GameLobbyRunState : GameLobbyState
     private void Connect(ToogleButton control, bool isOn, Action<bool> apply)
     {
         control.isOn = isOn;
-        control.onValueChanged += OnChanged;
-        AtRelease(() => control.onValueChanged -= OnChanged);
+        control.onValueChanged.Add(OnChanged);
+        AtRelease(() => control.onValueChanged.Remove(OnChanged));
 
         void OnChanged(bool value)
         {

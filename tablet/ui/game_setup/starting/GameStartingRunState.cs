@@ -10,7 +10,7 @@ public sealed class GameStartingRunState : GameStartingState
     protected override void OnStart(object?[] args)
     {
         base.OnStart(args);
-        GameBrowserUIManager.Instance.Activated += OnGameBrowserUIManagerActivated;
+        GameBrowserUIManager.Instance.Activated.Add(OnGameBrowserUIManagerActivated);
         Listen(View.BtnStartGame.Clicked, OnStartGameClicked);
         if (GameController.CurrentGame is { } game) OnGameStateChanged(game.State);
         else Controller.LoadScene<AdminSceneController>();
@@ -19,7 +19,7 @@ public sealed class GameStartingRunState : GameStartingState
     protected override void OnReleaseResources()
     {
         base.OnReleaseResources();
-        GameBrowserUIManager.Instance.Activated -= OnGameBrowserUIManagerActivated;
+        GameBrowserUIManager.Instance.Activated.Remove(OnGameBrowserUIManagerActivated);
     }
 
     protected override void OnGameStateChanged(GameStateDto state)

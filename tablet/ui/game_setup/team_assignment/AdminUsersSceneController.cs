@@ -1,4 +1,5 @@
 using System;
+using Engine;
 using Trevano;
 using Trevano.Core;
 using Trevano.UI;
@@ -25,10 +26,10 @@ public sealed class AdminUsersSceneController : UICorranCustomerSceneController,
     private bool _needToRedrawList;
 
     /// <summary>A row is about to show a player.</summary>
-    public event Action<AdminPlayerListItem, PlayerProxy>? PlayerViewCreated;
+    public Signal<AdminPlayerListItem, PlayerProxy> PlayerViewCreated { get; } = new();
 
     /// <summary>A player was selected, or no longer is.</summary>
-    public event Action<PlayerProxy>? PlayerChoosed;
+    public Signal<PlayerProxy> PlayerChoosed { get; } = new();
 
     public AdminUsersSceneView View { get; set; } = null!;
 
@@ -48,7 +49,7 @@ public sealed class AdminUsersSceneController : UICorranCustomerSceneController,
         var players = Model!.CurrentUsersProxy!;
         if (row.Teams != players.Teams) row.Teams = players.Teams;
         var player = players.GetValue<PlayerProxyWithUpsells>(rowIndex)!;
-        PlayerViewCreated.SafeInvoke(row, player);
+        PlayerViewCreated.Raise(row, player);
         row.SceneModel = Model;
         row.Model = player;
         return row;
@@ -64,13 +65,13 @@ public sealed class AdminUsersSceneController : UICorranCustomerSceneController,
     {
         base.OnStart(args);
         _pool ??= Host.AddChildComponent<PlayersPoolEventController>();
-        _pool.PlayerAddedToPool += OnPlayerAddedToPool;
-        _pool.PlayerRemovedFromPool += OnPlayerRemovedFromPool;
-        Game.PlayerTeamChanged += OnPlayerChangedTeam;
-        Game.PlayerAddedToGame += OnPlayerChangedTeam;
-        Packages.UpsellPackageAssigned += OnPackageAssigned;
-        Packages.UpsellPackageDeassigned += OnPackageDeassigned;
-        GameBrowserUIManager.Instance.Activated += BeginAnew;
+        _pool.PlayerAddedToPool.Add(OnPlayerAddedToPool);
+        _pool.PlayerRemovedFromPool.Add(OnPlayerRemovedFromPool);
+        Game.PlayerTeamChanged.Add(OnPlayerChangedTeam);
+        Game.PlayerAddedToGame.Add(OnPlayerChangedTeam);
+        Packages.UpsellPackageAssigned.Add(OnPackageAssigned);
+        Packages.UpsellPackageDeassigned.Add(OnPackageDeassigned);
+        GameBrowserUIManager.Instance.Activated.Add(BeginAnew);
         BeginAnew();
     }
 
@@ -86,13 +87,13 @@ public sealed class AdminUsersSceneController : UICorranCustomerSceneController,
         base.OnReleaseResources();
         ReleaseModel();
         if (_pool is null) return;
-        _pool.PlayerAddedToPool -= OnPlayerAddedToPool;
-        _pool.PlayerRemovedFromPool -= OnPlayerRemovedFromPool;
-        Game.PlayerTeamChanged -= OnPlayerChangedTeam;
-        Game.PlayerAddedToGame -= OnPlayerChangedTeam;
-        Packages.UpsellPackageAssigned -= OnPackageAssigned;
-        Packages.UpsellPackageDeassigned -= OnPackageDeassigned;
-        GameBrowserUIManager.Instance.Activated -= BeginAnew;
+        _pool.PlayerAddedToPool.Remove(OnPlayerAddedToPool);
+        _pool.PlayerRemovedFromPool.Remove(OnPlayerRemovedFromPool);
+        Game.PlayerTeamChanged.Remove(OnPlayerChangedTeam);
+        Game.PlayerAddedToGame.Remove(OnPlayerChangedTeam);
+        Packages.UpsellPackageAssigned.Remove(OnPackageAssigned);
+        Packages.UpsellPackageDeassigned.Remove(OnPackageDeassigned);
+        GameBrowserUIManager.Instance.Activated.Remove(BeginAnew);
     }
 
     // heard here and not by the states, since the game can change before the next of them has begun
@@ -105,8 +106,8 @@ public sealed class AdminUsersSceneController : UICorranCustomerSceneController,
     private AdminPlayerListItem MakeRow()
     {
         var row = TemplateFactory.CreateInstance<AdminPlayerListItem>()!;
-        row.PlayerTeamChoosed += ChangePlayerTeam;
-        row.PlayerChoosed += OnPlayerChoosed;
+        row.PlayerTeamChoosed.Add(ChangePlayerTeam);
+        row.PlayerChoosed.Add(OnPlayerChoosed);
         return row;
     }
 
@@ -116,7 +117,7 @@ public sealed class AdminUsersSceneController : UICorranCustomerSceneController,
         if (Model is { Progress: null } model) model.ChangePlayerTeam(player, team);
     }
 
-    private void OnPlayerChoosed(PlayerProxyWithUpsells player) => PlayerChoosed.SafeInvoke(player);
+    private void OnPlayerChoosed(PlayerProxyWithUpsells player) => PlayerChoosed.Raise(player);
 
     private void OnPlayerChangedTeam(ActiveGamePlayerInfo player) => Model?.ForgetPlace(player.Id);
 

@@ -1,4 +1,5 @@
 using System;
+using Engine;
 using Engine.UI;
 using Trevano;
 using Trevano.UI;
@@ -11,7 +12,7 @@ public sealed class ButtonWithId : TrvComponent
     public int Id { get; init; }
     public Button Button { get; init; } = null!;
 
-    public event Action<int>? Clicked;
+    public Signal<int> Clicked { get; } = new();
 
     protected override void OnStart()
     {
@@ -19,5 +20,5 @@ public sealed class ButtonWithId : TrvComponent
         Listen(Button.Clicked, OnClick);
     }
 
-    private void OnClick() => Clicked.SafeInvoke(Id);
+    private void OnClick() => Clicked.Raise(Id);
 }

@@ -1,4 +1,5 @@
 using System;
+using Engine;
 using Engine.UI;
 
 namespace Zorvex.CorranCustomer.UI.Components;
@@ -6,10 +7,10 @@ namespace Zorvex.CorranCustomer.UI.Components;
 /// <summary>A toggle that tells changes made by hand apart from those made through <see cref="isOn"/>.</summary>
 public sealed class ExtendedToggle : Toggle
 {
-    public ExtendedToggle() => ValueChanged.Add(value => onValueChanged?.Invoke(value));
+    public ExtendedToggle() => ValueChanged.Add(value => onValueChanged.Raise(value));
 
     /// <summary>Changed by hand.</summary>
-    public event Action<bool>? onValueChanged;
+    public Signal<bool> onValueChanged { get; } = new();
 
     /// <summary>Setting it raises nothing.</summary>
     public bool isOn { get => IsOn; set => SetWithoutNotify(value); }

@@ -1,6 +1,7 @@
 using System;
 using System.Collections.Generic;
 using System.Linq;
+using Engine;
 using Trevano;
 using Trevano.UI;
 
@@ -11,7 +12,7 @@ public sealed class OnDeckTabsComponent : TrvComponent
 {
     private Dictionary<int, ButtonWithId>? _buttonsMap;
 
-    public event Action<int>? ButtonClicked;
+    public Signal<int> ButtonClicked { get; } = new();
 
     public ButtonWithId[] Buttons { get; init; } = [];
 
@@ -26,14 +27,14 @@ public sealed class OnDeckTabsComponent : TrvComponent
     protected override void OnStart()
     {
         base.OnStart();
-        foreach (var button in Buttons) button.Clicked += OnClicked;
+        foreach (var button in Buttons) button.Clicked.Add(OnClicked);
     }
 
     protected override void OnReleaseResources()
     {
         base.OnReleaseResources();
-        foreach (var button in Buttons) button.Clicked -= OnClicked;
+        foreach (var button in Buttons) button.Clicked.Remove(OnClicked);
     }
 
-    private void OnClicked(int id) => ButtonClicked.SafeInvoke(id);
+    private void OnClicked(int id) => ButtonClicked.Raise(id);
 }

@@ -12,10 +12,10 @@ public sealed class ToggleButton : TrvComponent
     private bool _isOn;
 
     /// <summary>Changed by hand.</summary>
-    public event Action<bool>? OnValueChanged;
+    public Signal<bool> OnValueChanged { get; } = new();
 
     /// <inheritdoc cref="OnValueChanged"/>
-    public event Action<ToggleButton, bool>? OnValueChangedExtended;
+    public Signal<ToggleButton, bool> OnValueChangedExtended { get; } = new();
 
     public SceneObject[] OnStateObjects { get; init; } = [];
     public Button Button { get; init; } = null!;
@@ -39,7 +39,7 @@ public sealed class ToggleButton : TrvComponent
     private void OnClick()
     {
         IsOn = !IsOn;
-        OnValueChanged.SafeInvoke(IsOn);
-        OnValueChangedExtended.SafeInvoke(this, IsOn);
+        OnValueChanged.Raise(IsOn);
+        OnValueChangedExtended.Raise(this, IsOn);
     }
 }

@@ -1,5 +1,6 @@
 using System;
 using System.Collections.Generic;
+using Engine;
 using Trevano;
 using Trevano.UI;
 
@@ -14,7 +15,7 @@ public sealed class ToggleButtonGroup : TrvComponent
     public ToggleButtonGroup(params IEnumerable<ToggleButton> toggles) => _toggles = [.. toggles];
 
     /// <summary>A button was pressed and the group has followed.</summary>
-    public event Action<ToggleButton, bool>? ValueChanged;
+    public Signal<ToggleButton, bool> ValueChanged { get; } = new();
 
     /// <summary>The button that is on can be switched off, so that none is.</summary>
     public bool AllowSwitchOf { get; set; }
@@ -24,14 +25,14 @@ public sealed class ToggleButtonGroup : TrvComponent
     public void RegisterToggle(ToggleButton toggle, bool isOn)
     {
         _toggles.Add(toggle);
-        if (_isStarted) toggle.OnValueChangedExtended += OnToggled;
+        if (_isStarted) toggle.OnValueChangedExtended.Add(OnToggled);
         if (isOn) SelectToggle(toggle);
     }
 
     public void UnregisterToggle(ToggleButton toggle)
     {
         if (!_toggles.Remove(toggle)) return;
-        toggle.OnValueChangedExtended -= OnToggled;
+        toggle.OnValueChangedExtended.Remove(OnToggled);
         if (toggle.IsOn && !AllowSwitchOf && _toggles.Count > 0) SelectToggle(_toggles[0]);
     }
 
@@ -47,13 +48,13 @@ public sealed class ToggleButtonGroup : TrvComponent
     {
         base.OnStart();
         _isStarted = true;
-        foreach (var toggle in _toggles) toggle.OnValueChangedExtended += OnToggled;
+        foreach (var toggle in _toggles) toggle.OnValueChangedExtended.Add(OnToggled);
     }
 
     protected override void OnReleaseResources()
     {
         base.OnReleaseResources();
-        foreach (var toggle in _toggles) toggle.OnValueChangedExtended -= OnToggled;
+        foreach (var toggle in _toggles) toggle.OnValueChangedExtended.Remove(OnToggled);
     }
 
     private void OnToggled(ToggleButton toggle, bool isOn)
@@ -64,6 +65,6 @@ public sealed class ToggleButtonGroup : TrvComponent
             toggle.IsOn = true;
             return;
         }
-        ValueChanged.SafeInvoke(toggle, isOn);
+        ValueChanged.Raise(toggle, isOn);
     }
 }

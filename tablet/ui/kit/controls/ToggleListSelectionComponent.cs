@@ -1,4 +1,5 @@
 using System;
+using Engine;
 using Trevano;
 using Trevano.UI;
 
@@ -7,8 +8,8 @@ namespace Zorvex.CorranCustomer.UI.Components;
 /// <summary>Selects all entries of a list, or none. Each of its two toggles can be switched on by hand but not off.</summary>
 public sealed class ToggleListSelectionComponent : TrvComponent
 {
-    public event Action? OnAllToggled;
-    public event Action? OnNoneToggled;
+    public Signal OnAllToggled { get; } = new();
+    public Signal OnNoneToggled { get; } = new();
 
     public enum Status
     {
@@ -27,26 +28,26 @@ public sealed class ToggleListSelectionComponent : TrvComponent
     protected override void OnStart()
     {
         base.OnStart();
-        AllToggle.onValueChanged += OnAllToggle;
-        NoneToggle.onValueChanged += OnNoneToggle;
+        AllToggle.onValueChanged.Add(OnAllToggle);
+        NoneToggle.onValueChanged.Add(OnNoneToggle);
     }
 
     protected override void OnReleaseResources()
     {
         base.OnReleaseResources();
-        AllToggle.onValueChanged -= OnAllToggle;
-        NoneToggle.onValueChanged -= OnNoneToggle;
+        AllToggle.onValueChanged.Remove(OnAllToggle);
+        NoneToggle.onValueChanged.Remove(OnNoneToggle);
     }
 
     private void OnAllToggle(bool isOn)
     {
-        if (isOn) OnAllToggled.SafeInvoke();
+        if (isOn) OnAllToggled.Raise();
         else AllToggle.isOn = true;
     }
 
     private void OnNoneToggle(bool isOn)
     {
-        if (isOn) OnNoneToggled.SafeInvoke();
+        if (isOn) OnNoneToggled.Raise();
         else NoneToggle.isOn = true;
     }
 }

@@ -1,4 +1,5 @@
 using System;
+using Engine;
 using Engine.UI;
 using Trevano;
 using Trevano.UI;
@@ -11,7 +12,7 @@ public sealed class ToogleButton : TrvComponent
     private bool _isOn, _isInteractable = true;
 
     /// <summary>The value that the user asks for.</summary>
-    public event Action<bool>? onValueChanged;
+    public Signal<bool> onValueChanged { get; } = new();
 
     public Switch Switch { get; init; } = null!;
 
@@ -55,5 +56,5 @@ public sealed class ToogleButton : TrvComponent
         Listen(Button.Clicked, OnClick);
     }
 
-    private void OnClick() => onValueChanged.SafeInvoke(!_isOn);
+    private void OnClick() => onValueChanged.Raise(!_isOn);
 }

@@ -12,7 +12,7 @@ public abstract class ShineComponent : ScheduledBehaviour
     private Vector2 _indexPosition;
 
     /// <summary>The flash of this cell is over.</summary>
-    public event Action<Vector2>? FinishShining;
+    public Signal<Vector2> FinishShining { get; } = new();
 
     public float MaxAlpha { get; init; } = 1;
 
@@ -40,7 +40,7 @@ public abstract class ShineComponent : ScheduledBehaviour
     protected override void OnScheduledUpdate()
     {
         base.OnScheduledUpdate();
-        Fade(ShineColor.A, 0, DisableTime, Curve.ExpoIn, () => FinishShining.SafeInvoke(_indexPosition));
+        Fade(ShineColor.A, 0, DisableTime, Curve.ExpoIn, () => FinishShining.Raise(_indexPosition));
     }
 
     private void Fade(float from, float to, float seconds, Curve curve, Action completed) =>

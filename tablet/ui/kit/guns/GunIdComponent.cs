@@ -77,24 +77,24 @@ public sealed class GunIdComponent : Component
     {
         if (_subscribedToEvents || ArmoriesService is null) return;
         _subscribedToEvents = true;
-        ArmoriesService.Reloaded += Redraw;
-        ArmoriesService.ArmoryAdded += OnArmoryChanged;
-        ArmoriesService.ArmoryRemoved += OnArmoryChanged;
-        ArmoriesService.GunAssignmentChanged += OnGunChanged;
-        ArmoriesService.GunConnectionChanged += OnGunChanged;
-        ArmoriesService.ItemsAddedToArmory += OnItemsAdded;
+        ArmoriesService.Reloaded.Add(Redraw);
+        ArmoriesService.ArmoryAdded.Add(OnArmoryChanged);
+        ArmoriesService.ArmoryRemoved.Add(OnArmoryChanged);
+        ArmoriesService.GunAssignmentChanged.Add(OnGunChanged);
+        ArmoriesService.GunConnectionChanged.Add(OnGunChanged);
+        ArmoriesService.ItemsAddedToArmory.Add(OnItemsAdded);
     }
 
     private void Unsubscribe()
     {
         if (!_subscribedToEvents || ArmoriesService is null) return;
         _subscribedToEvents = false;
-        ArmoriesService.Reloaded -= Redraw;
-        ArmoriesService.ArmoryAdded -= OnArmoryChanged;
-        ArmoriesService.ArmoryRemoved -= OnArmoryChanged;
-        ArmoriesService.GunAssignmentChanged -= OnGunChanged;
-        ArmoriesService.GunConnectionChanged -= OnGunChanged;
-        ArmoriesService.ItemsAddedToArmory -= OnItemsAdded;
+        ArmoriesService.Reloaded.Remove(Redraw);
+        ArmoriesService.ArmoryAdded.Remove(OnArmoryChanged);
+        ArmoriesService.ArmoryRemoved.Remove(OnArmoryChanged);
+        ArmoriesService.GunAssignmentChanged.Remove(OnGunChanged);
+        ArmoriesService.GunConnectionChanged.Remove(OnGunChanged);
+        ArmoriesService.ItemsAddedToArmory.Remove(OnItemsAdded);
     }
 
     private void OnArmoryChanged(IArmoryInfo armory) => Redraw();

@@ -1,4 +1,5 @@
 using System;
+using Engine;
 using Engine.UI;
 
 namespace Zorvex.CorranCustomer.UI.Components;
@@ -10,7 +11,7 @@ public abstract class FetchedScrollRectAdapter<TModel, TView, TBase> : ScrollRec
 {
     private bool _fetched;
 
-    public event Action? StartFetched;
+    public Signal StartFetched { get; } = new();
 
     /// <summary>How many rows before the end count as near.</summary>
     public int PreFetchedItemsCount { get; set; }
@@ -23,6 +24,6 @@ public abstract class FetchedScrollRectAdapter<TModel, TView, TBase> : ScrollRec
         var threshold = (Params.Data?.Count ?? 0) - PreFetchedItemsCount;
         if (_fetched || threshold < 0 || newOrRecycled.ItemIndex < threshold) return;
         _fetched = true;
-        StartFetched?.Invoke();
+        StartFetched.Raise();
     }
 }

@@ -1,5 +1,6 @@
 using System;
 using System.Collections.Generic;
+using Engine;
 using Engine.UI;
 using Trevano;
 
@@ -24,7 +25,7 @@ public abstract class PagingScrollRectAdapter<TModel, TView, TBase> : ScrollRect
     // a page is on its way, or there is none left
     private bool _fetched;
 
-    public event Action<FetchingRequestedEvent>? FetchingRequested;
+    public Signal<FetchingRequestedEvent> FetchingRequested { get; } = new();
 
     /// <summary>Asks for the first page at once.</summary>
     public virtual void InitAdapter(int loadPageSize)
@@ -77,6 +78,6 @@ public abstract class PagingScrollRectAdapter<TModel, TView, TBase> : ScrollRect
     {
         var start = Params.Data?.Count ?? 0;
         _fetched = true;
-        FetchingRequested.SafeInvoke(new FetchingRequestedEvent(start, start + _pageSize));
+        FetchingRequested.Raise(new FetchingRequestedEvent(start, start + _pageSize));
     }
 }

@@ -18,7 +18,7 @@ public sealed class SelectUpsellPackageComponent : TrvComponent
     private IUpsellPackageService? _service;
 
     /// <summary>The operator chose a package, or none.</summary>
-    public event Action<int?>? UpsellPackageSelected;
+    public Signal<int?> UpsellPackageSelected { get; } = new();
 
     public Func<SelectUpsellPackageItemRenderer> MakeCard { get; init; } = null!;
     public SceneObject Container { get; init; } = null!;
@@ -52,13 +52,13 @@ public sealed class SelectUpsellPackageComponent : TrvComponent
         base.OnStart();
         ViewStack.SelectedIndex = LoadingView;
         Service.GetUpsellPackages(Generate);
-        SelectionGroup.ValueChanged += OnPackageSelected;
+        SelectionGroup.ValueChanged.Add(OnPackageSelected);
     }
 
     protected override void OnReleaseResources()
     {
         base.OnReleaseResources();
-        SelectionGroup.ValueChanged -= OnPackageSelected;
+        SelectionGroup.ValueChanged.Remove(OnPackageSelected);
     }
 
     private void Generate(List<UpsellPackage>? packages)
@@ -96,5 +96,5 @@ public sealed class SelectUpsellPackageComponent : TrvComponent
     }
 
     private void OnPackageSelected(ToggleButton toggle, bool isOn) =>
-        UpsellPackageSelected.SafeInvoke(isOn ? _items?.Find(item => item.Toggle == toggle)?.Package?.Id : null);
+        UpsellPackageSelected.Raise(isOn ? _items?.Find(item => item.Toggle == toggle)?.Package?.Id : null);
 }

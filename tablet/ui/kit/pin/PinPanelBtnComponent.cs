@@ -1,4 +1,5 @@
 using System;
+using Engine;
 using Engine.UI;
 using Trevano;
 using Trevano.UI;
@@ -11,7 +12,7 @@ public sealed class PinPanelBtnComponent : TrvComponent
     public Text Value { get; init; } = null!;
     public Button Button { get; init; } = null!;
 
-    public event Action<string>? DigitBtnClicked;
+    public Signal<string> DigitBtnClicked { get; } = new();
 
     public bool Interactable { set => Button.Interactable = value; }
 
@@ -21,5 +22,5 @@ public sealed class PinPanelBtnComponent : TrvComponent
         Listen(Button.Clicked, OnClick);
     }
 
-    private void OnClick() => DigitBtnClicked.SafeInvoke(Value.Value);
+    private void OnClick() => DigitBtnClicked.Raise(Value.Value);
 }

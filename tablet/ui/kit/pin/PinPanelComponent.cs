@@ -15,7 +15,7 @@ public sealed class PinPanelComponent : TrvComponent, IFocusInput
 
     private readonly List<string> _pinNum = [];
 
-    public event Action? ProceedClicked;
+    public Signal ProceedClicked { get; } = new();
 
     public IReadOnlyList<PinPanelBtnComponent> DigitButtons { get; init; } = [];
 
@@ -79,7 +79,7 @@ public sealed class PinPanelComponent : TrvComponent, IFocusInput
         base.OnStart();
         Listen(Delete.Clicked, OnDeleteClicked);
         Listen(Proceed.Clicked, OnProceedClicked);
-        foreach (var button in DigitButtons) button.DigitBtnClicked += OnDigitBtnClicked;
+        foreach (var button in DigitButtons) button.DigitBtnClicked.Add(OnDigitBtnClicked);
         ToggleDeleteButton(false);
         ToggleProceedButton(false);
     }
@@ -87,7 +87,7 @@ public sealed class PinPanelComponent : TrvComponent, IFocusInput
     protected override void OnReleaseResources()
     {
         base.OnReleaseResources();
-        foreach (var button in DigitButtons) button.DigitBtnClicked -= OnDigitBtnClicked;
+        foreach (var button in DigitButtons) button.DigitBtnClicked.Remove(OnDigitBtnClicked);
     }
 
     /// <summary>Whoever touched one key may type the next.</summary>
@@ -120,5 +120,5 @@ public sealed class PinPanelComponent : TrvComponent, IFocusInput
         ToggleDeleteButton(_pinNum.Count > 0);
     }
 
-    private void OnProceedClicked() => ProceedClicked.SafeInvoke();
+    private void OnProceedClicked() => ProceedClicked.Raise();
 }

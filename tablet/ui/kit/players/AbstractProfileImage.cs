@@ -18,7 +18,7 @@ public abstract class AbstractProfileImage : TrvComponentWithModel<ProfileAvatar
     private AsyncResponder<IAvatarLoadingResult>? _loadingResponder;
 
     /// <summary>The load has ended, also when it brought nothing; the picture is about to be shown.</summary>
-    public event Action? AvatarLoaded;
+    public Signal AvatarLoaded { get; } = new();
 
     public bool IsAvatarLoaded { get; private set; }
 
@@ -103,7 +103,7 @@ public abstract class AbstractProfileImage : TrvComponentWithModel<ProfileAvatar
     {
         var sprite = result.CreateSprite();
         IsAvatarLoaded = true;
-        AvatarLoaded.SafeInvoke();
+        AvatarLoaded.Raise();
         ChangeSprite(sprite, result.Profile);
     }
 

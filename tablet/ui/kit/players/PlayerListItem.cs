@@ -21,10 +21,10 @@ public sealed class PlayerListItem : TrvComponent
     private IArmoriesService? _armories;
 
     /// <summary>The selection was changed by hand.</summary>
-    public event Action? PlayerChoosed;
+    public Signal PlayerChoosed { get; } = new();
 
     /// <summary>The row was pressed.</summary>
-    public event Action? OnPlayerInfo;
+    public Signal OnPlayerInfo { get; } = new();
 
     public ProfileImage profileImage { get; init; } = null!;
     public Text txtNickname { get; init; } = null!;
@@ -133,7 +133,7 @@ public sealed class PlayerListItem : TrvComponent
         if (isSelected is { } value) TglSelect.SetWithoutNotify(value);
     }
 
-    private void OnPlayerSelectClicked() => OnPlayerInfo.SafeInvoke();
+    private void OnPlayerSelectClicked() => OnPlayerInfo.Raise();
 
-    private void OnTglSelected(bool isOn) => PlayerChoosed.SafeInvoke();
+    private void OnTglSelected(bool isOn) => PlayerChoosed.Raise();
 }

@@ -1,4 +1,5 @@
 using System;
+using Engine;
 using Engine.UI;
 using Trevano;
 using Trevano.UI;
@@ -8,8 +9,8 @@ namespace Zorvex.CorranCustomer.UI.Components;
 /// <summary>What a list hears of the box above it in which somebody looks for something.</summary>
 public interface ISearchControl
 {
-    event Action<string>? Search;
-    event Action? ClearSearch;
+    Signal<string> Search { get; }
+    Signal ClearSearch { get; }
 
     void Clear();
 }
@@ -17,8 +18,8 @@ public interface ISearchControl
 /// <summary>A field to search in; an emptied field is the end of the search.</summary>
 public class SearchControl : TrvComponent, ISearchControl
 {
-    public virtual event Action<string>? Search;
-    public virtual event Action? ClearSearch;
+    public Signal<string> Search { get; } = new();
+    public Signal ClearSearch { get; } = new();
 
     public InputField SearchInput { get; init; } = null!;
 
@@ -32,7 +33,7 @@ public class SearchControl : TrvComponent, ISearchControl
 
     private void OnTextChanged(string text)
     {
-        if (text.Length == 0) ClearSearch.SafeInvoke();
-        else Search.SafeInvoke(text);
+        if (text.Length == 0) ClearSearch.Raise();
+        else Search.Raise(text);
     }
 }

@@ -1,6 +1,7 @@
 using System;
 using System.Collections.Generic;
 using System.Linq;
+using Engine;
 using Engine.UI;
 using Trevano;
 
@@ -9,7 +10,7 @@ namespace Zorvex.CorranCustomer.UI.Components;
 /// <summary>A <see cref="ISearchControl"/> with a choice of the order.</summary>
 public interface ISearchSortControl : ISearchControl
 {
-    event Action<int>? SortByCategoryIndex;
+    Signal<int> SortByCategoryIndex { get; }
 
     void UpdateSortMenuList(List<string> items);
     void SelectCategory(string item);
@@ -18,7 +19,7 @@ public interface ISearchSortControl : ISearchControl
 /// <inheritdoc cref="ISearchSortControl"/>
 public sealed class SearchSortControl : SearchControl, ISearchSortControl
 {
-    public event Action<int>? SortByCategoryIndex;
+    public Signal<int> SortByCategoryIndex { get; } = new();
 
     public Dropdown SortMenu { get; init; } = null!;
 
@@ -44,5 +45,5 @@ public sealed class SearchSortControl : SearchControl, ISearchSortControl
         Listen(SortMenu.ValueChanged, OnSortChanged);
     }
 
-    private void OnSortChanged(int index) => SortByCategoryIndex.SafeInvoke(index);
+    private void OnSortChanged(int index) => SortByCategoryIndex.Raise(index);
 }

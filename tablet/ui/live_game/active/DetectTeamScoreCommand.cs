@@ -6,14 +6,14 @@ public sealed class DetectTeamScoreCommand : GameActiveCommand
     protected override void OnStart(object?[] args)
     {
         base.OnStart(args);
-        GameController.ChangedTeamScore += OnTeamScoreChanged;
+        GameController.ChangedTeamScore.Add(OnTeamScoreChanged);
         if (GameController.CurrentGame is not { } game) return;
         foreach (var team in game.Teams) OnTeamScoreChanged(team.Id, team.Score);
     }
 
     protected override void OnReleaseResources()
     {
-        GameController.ChangedTeamScore -= OnTeamScoreChanged;
+        GameController.ChangedTeamScore.Remove(OnTeamScoreChanged);
         base.OnReleaseResources();
     }
 

@@ -15,7 +15,7 @@ public sealed class EditableTeamInfoView : TeamInfoView
     private bool _isTyped;
 
     /// <summary>With the team and the score that it should get.</summary>
-    public event Action<string, int>? OnScoreChanged;
+    public Signal<string, int> OnScoreChanged { get; } = new();
 
     public required InputField InptScore { get; init; }
     public required Text TxtCaption { get; init; }
@@ -55,6 +55,6 @@ public sealed class EditableTeamInfoView : TeamInfoView
     {
         if (Model is null || !int.TryParse(text, CultureInfo.InvariantCulture, out var typed) || typed == int.MinValue) return;
         var score = Math.Abs(typed);
-        if (score != Model.Score) OnScoreChanged.SafeInvoke(Model.TeamId, score);
+        if (score != Model.Score) OnScoreChanged.Raise(Model.TeamId, score);
     }
 }

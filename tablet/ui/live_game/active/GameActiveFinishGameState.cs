@@ -25,7 +25,7 @@ public sealed class GameActiveFinishGameState : GameActiveMainPanelState
         Listen(Panel.BtnEnableMedals.Clicked, OnSwitchMedalsCorranScreen);
         Listen(Panel.BtnCORRANMedals.Clicked, OnShowCorranMedalsClicked);
         Listen(Panel.BtnCorranLeaderboard.Clicked, OnShowCorranLeaderboardClicked);
-        GameController.GameResultsReceived += OnGameResultsReceived;
+        GameController.GameResultsReceived.Add(OnGameResultsReceived);
         // a request that was under way when the screen began anew never comes back to free it
         Panel.BtnEnableMedals.Interactable = true;
         ShowMedalsAction();
@@ -34,7 +34,7 @@ public sealed class GameActiveFinishGameState : GameActiveMainPanelState
 
     protected override void OnReleaseResources()
     {
-        GameController.GameResultsReceived -= OnGameResultsReceived;
+        GameController.GameResultsReceived.Remove(OnGameResultsReceived);
         base.OnReleaseResources();
     }
 

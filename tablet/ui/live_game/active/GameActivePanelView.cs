@@ -20,7 +20,7 @@ public sealed class GameActivePanelView : TrvComponentWithModel<GameActiveModel>
     public const string BtnUnPause = "Resume";
 
     /// <summary>With the team and the score that the operator wants for it.</summary>
-    public event Action<string, int>? OnTeamScoreChanged;
+    public Signal<string, int> OnTeamScoreChanged { get; } = new();
 
     public required Button BtnEndGame { get; init; }
     public required Button BtnPauseGame { get; init; }
@@ -88,8 +88,8 @@ public sealed class GameActivePanelView : TrvComponentWithModel<GameActiveModel>
         {
             var team = list.LstOfTeams[i];
             team.Model = model.LstTeams[i];
-            team.OnScoreChanged -= ChangeTeamScore;
-            team.OnScoreChanged += ChangeTeamScore;
+            team.OnScoreChanged.Remove(ChangeTeamScore);
+            team.OnScoreChanged.Add(ChangeTeamScore);
         }
     }
 
@@ -102,5 +102,5 @@ public sealed class GameActivePanelView : TrvComponentWithModel<GameActiveModel>
             : TimerService.GetFormattedTime(model.GameTime);
     }
 
-    private void ChangeTeamScore(string teamId, int score) => OnTeamScoreChanged.SafeInvoke(teamId, score);
+    private void ChangeTeamScore(string teamId, int score) => OnTeamScoreChanged.Raise(teamId, score);
 }

@@ -32,9 +32,9 @@ public sealed class GameActiveRunState : GameActiveMainPanelState
     protected override void OnStart(object?[] args)
     {
         base.OnStart(args);
-        GameController.ChangedGameState += OnGameStateChanged;
-        GameController.ChangedTeamScore += OnTeamScoreChanged;
-        Panel.OnTeamScoreChanged += ChangeTeamScore;
+        GameController.ChangedGameState.Add(OnGameStateChanged);
+        GameController.ChangedTeamScore.Add(OnTeamScoreChanged);
+        Panel.OnTeamScoreChanged.Add(ChangeTeamScore);
         Listen(Panel.BtnEndGame.Clicked, OnEndGameClicked);
         Listen(Panel.BtnPauseGame.Clicked, OnPauseButtonClicked);
         StateMachine.Execute<DetectTeamScoreCommand>();
@@ -44,9 +44,9 @@ public sealed class GameActiveRunState : GameActiveMainPanelState
 
     protected override void OnReleaseResources()
     {
-        GameController.ChangedGameState -= OnGameStateChanged;
-        GameController.ChangedTeamScore -= OnTeamScoreChanged;
-        Panel.OnTeamScoreChanged -= ChangeTeamScore;
+        GameController.ChangedGameState.Remove(OnGameStateChanged);
+        GameController.ChangedTeamScore.Remove(OnTeamScoreChanged);
+        Panel.OnTeamScoreChanged.Remove(ChangeTeamScore);
         base.OnReleaseResources();
     }
 

@@ -42,14 +42,14 @@ public sealed class GameActiveSceneController : UICorranCustomerSceneController,
     protected override void OnStart(object?[] args)
     {
         base.OnStart(args);
-        Game.ChangedGame += OnGameChanged;
+        Game.ChangedGame.Add(OnGameChanged);
         Listen(Connection, this);
         BeginAnew();
     }
 
     protected override void OnReleaseResources()
     {
-        Game.ChangedGame -= OnGameChanged;
+        Game.ChangedGame.Remove(OnGameChanged);
         base.OnReleaseResources();
     }
 

@@ -22,15 +22,15 @@ public abstract class ActivatedScoreboardBrowserState : ScoreboardBrowserCommand
         Manager.StateMachine.Execute<ControlScoreboardBrowserStatesCommand>();
         UpdateSessionPlayers();
         SwitchScreen(forced: true);
-        GameController.ChangedGame += OnChangedGame;
-        Arena.GameSessionChanged += OnGameSessionChanged;
+        GameController.ChangedGame.Add(OnChangedGame);
+        Arena.GameSessionChanged.Add(OnGameSessionChanged);
         Logger.Log(AppLogChannel.ScoreboardBrowser, $"Activated {Purpose}");
     }
 
     protected override void OnReleaseResources()
     {
-        GameController.ChangedGame -= OnChangedGame;
-        Arena.GameSessionChanged -= OnGameSessionChanged;
+        GameController.ChangedGame.Remove(OnChangedGame);
+        Arena.GameSessionChanged.Remove(OnGameSessionChanged);
         base.OnReleaseResources();
     }
 

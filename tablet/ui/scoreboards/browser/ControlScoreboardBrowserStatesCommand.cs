@@ -9,12 +9,12 @@ public sealed class ControlScoreboardBrowserStatesCommand : ScoreboardBrowserCom
     protected override void OnStart(object?[] args)
     {
         base.OnStart(args);
-        UIManager.SceneLoaded += FollowScreen;
+        UIManager.SceneLoaded.Add(FollowScreen);
     }
 
     protected override void OnReleaseResources()
     {
-        UIManager.SceneLoaded -= FollowScreen;
+        UIManager.SceneLoaded.Remove(FollowScreen);
         base.OnReleaseResources();
     }
 

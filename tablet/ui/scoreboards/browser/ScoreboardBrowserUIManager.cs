@@ -22,10 +22,10 @@ public sealed class ScoreboardBrowserUIManager : Singleton<ScoreboardBrowserUIMa
     public ScoreboardBrowserUIManager() => StateMachine = new StateMachine(this);
 
     /// <summary>The players of the last session have been asked for and are there.</summary>
-    public event Action? SessionPlayersUpdated;
+    public Signal SessionPlayersUpdated { get; } = new();
 
     /// <summary>A players scoreboard is drawn with all its pictures.</summary>
-    public event Action? ScoreboardLoaded;
+    public Signal ScoreboardLoaded { get; } = new();
 
     public StateMachine StateMachine { get; }
     public SceneObject HostObject => Host;
@@ -79,9 +79,9 @@ public sealed class ScoreboardBrowserUIManager : Singleton<ScoreboardBrowserUIMa
         Refill(_availableTeams, teams);
     }
 
-    internal void InvokeSessionPlayersUpdatedEvent() => SessionPlayersUpdated.SecuredInvoke();
+    internal void InvokeSessionPlayersUpdatedEvent() => SessionPlayersUpdated.Raise();
 
-    internal void InvokeScoreboardLoaded() => ScoreboardLoaded.SafeInvoke();
+    internal void InvokeScoreboardLoaded() => ScoreboardLoaded.Raise();
 
     protected override void Init()
     {

@@ -27,7 +27,7 @@ public sealed class ScoreboardManageReadyState : ScoreboardManageCommand, IObser
     {
         base.OnStart(args);
         Listen(Model, this);
-        GameController.ChangedGameState += OnChangedGameState;
+        GameController.ChangedGameState.Add(OnChangedGameState);
         Listen(View.BtnBack.Clicked, Controller.OnBackClick);
         Listen(View.BtnStart.Clicked, StartScoreboard);
         foreach (var (type, button) in View.TypeButtons)
@@ -45,15 +45,15 @@ public sealed class ScoreboardManageReadyState : ScoreboardManageCommand, IObser
 
     protected override void OnReleaseResources()
     {
-        GameController.ChangedGameState -= OnChangedGameState;
+        GameController.ChangedGameState.Remove(OnChangedGameState);
         base.OnReleaseResources();
     }
 
     private void Attach(TeamToggle toggle, Color team)
     {
         void Handle(bool wanted) => ChooseTeam(team, wanted);
-        toggle.onValueChanged += Handle;
-        AtRelease(() => toggle.onValueChanged -= Handle);
+        toggle.onValueChanged.Add(Handle);
+        AtRelease(() => toggle.onValueChanged.Remove(Handle));
     }
 
     private void Attach(ToogleButton toggle, Action<bool> change)
@@ -63,8 +63,8 @@ public sealed class ScoreboardManageReadyState : ScoreboardManageCommand, IObser
             change(wanted);
             Model.SetChanged();
         }
-        toggle.onValueChanged += Handle;
-        AtRelease(() => toggle.onValueChanged -= Handle);
+        toggle.onValueChanged.Add(Handle);
+        AtRelease(() => toggle.onValueChanged.Remove(Handle));
     }
 
     private void OnChangedGameState(GameStateDto state) => Model.SetChanged();

@@ -1,4 +1,5 @@
 using System;
+using Engine;
 using Engine.UI;
 using Trevano;
 using Trevano.UI;
@@ -19,7 +20,7 @@ public sealed class TeamToggle : TrvComponent
     private TeamToggle(Button button) => (_button, _group) = (button, button.Host.Get<CanvasGroup>()!);
 
     /// <summary>The value that the user asks for.</summary>
-    public event Action<bool>? onValueChanged;
+    public Signal<bool> onValueChanged { get; } = new();
 
     public bool isOn
     {
@@ -45,5 +46,5 @@ public sealed class TeamToggle : TrvComponent
         Listen(_button.Clicked, OnClick);
     }
 
-    private void OnClick() => onValueChanged.SafeInvoke(!_isOn);
+    private void OnClick() => onValueChanged.Raise(!_isOn);
 }

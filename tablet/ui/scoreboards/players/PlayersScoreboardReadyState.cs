@@ -24,8 +24,8 @@ public sealed class PlayersScoreboardReadyState : PlayersScoreboardCommand, IObs
         View.GameTitle.Value = game.Name;
         Listen(model, this);
         View.Timer.Model = model;
-        GameController.ChangedTeamScore += OnTeamScoreChanged;
-        GameController.ChangedGame += OnGameChanged;
+        GameController.ChangedTeamScore.Add(OnTeamScoreChanged);
+        GameController.ChangedGame.Add(OnGameChanged);
         ShowTeams();
         ShowLists();
         StateMachine.Execute<ScoreboardCheckConnectToCorranCommand>();
@@ -35,8 +35,8 @@ public sealed class PlayersScoreboardReadyState : PlayersScoreboardCommand, IObs
 
     protected override void OnReleaseResources()
     {
-        GameController.ChangedTeamScore -= OnTeamScoreChanged;
-        GameController.ChangedGame -= OnGameChanged;
+        GameController.ChangedTeamScore.Remove(OnTeamScoreChanged);
+        GameController.ChangedGame.Remove(OnGameChanged);
         base.OnReleaseResources();
     }
 

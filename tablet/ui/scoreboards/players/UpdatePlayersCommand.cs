@@ -9,28 +9,28 @@ public sealed class UpdatePlayersCommand : PlayersScoreboardCommand
     protected override void OnStart(object?[] args)
     {
         base.OnStart(args);
-        GameController.ChangedPlayer += OnPlayerChanged;
-        GameController.PlayerTeamChanged += OnPlayerChanged;
-        GameController.PlayerDeviceStateChanged += OnPlayerChanged;
-        GameController.PlayerStateChanged += OnPlayerChanged;
-        GameController.GunDetachedFromPlayer += OnPlayerChanged;
-        GameController.GunAttachedToPlayer += OnPlayerChanged;
-        GameController.PlayerAddedToGame += OnPlayerChanged;
-        GameController.PlayerRemovedFromGame += OnPlayerChanged;
+        GameController.ChangedPlayer.Add(OnPlayerChanged);
+        GameController.PlayerTeamChanged.Add(OnPlayerChanged);
+        GameController.PlayerDeviceStateChanged.Add(OnPlayerChanged);
+        GameController.PlayerStateChanged.Add(OnPlayerChanged);
+        GameController.GunDetachedFromPlayer.Add(OnPlayerChanged);
+        GameController.GunAttachedToPlayer.Add(OnPlayerChanged);
+        GameController.PlayerAddedToGame.Add(OnPlayerChanged);
+        GameController.PlayerRemovedFromGame.Add(OnPlayerChanged);
         ShowPlayers();
         if (Model.Scoreboard.ShowAutoScroll) StateMachine.Execute<AutoScrollPlayersScoreboardCommand>();
     }
 
     protected override void OnReleaseResources()
     {
-        GameController.ChangedPlayer -= OnPlayerChanged;
-        GameController.PlayerTeamChanged -= OnPlayerChanged;
-        GameController.PlayerDeviceStateChanged -= OnPlayerChanged;
-        GameController.PlayerStateChanged -= OnPlayerChanged;
-        GameController.GunDetachedFromPlayer -= OnPlayerChanged;
-        GameController.GunAttachedToPlayer -= OnPlayerChanged;
-        GameController.PlayerAddedToGame -= OnPlayerChanged;
-        GameController.PlayerRemovedFromGame -= OnPlayerChanged;
+        GameController.ChangedPlayer.Remove(OnPlayerChanged);
+        GameController.PlayerTeamChanged.Remove(OnPlayerChanged);
+        GameController.PlayerDeviceStateChanged.Remove(OnPlayerChanged);
+        GameController.PlayerStateChanged.Remove(OnPlayerChanged);
+        GameController.GunDetachedFromPlayer.Remove(OnPlayerChanged);
+        GameController.GunAttachedToPlayer.Remove(OnPlayerChanged);
+        GameController.PlayerAddedToGame.Remove(OnPlayerChanged);
+        GameController.PlayerRemovedFromGame.Remove(OnPlayerChanged);
         base.OnReleaseResources();
     }
 

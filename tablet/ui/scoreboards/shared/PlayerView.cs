@@ -15,7 +15,7 @@ public sealed class PlayerView : TrvComponentWithModel<ScorePlayerModel>
     {
         _row = row;
         Avatar = row.Avatar.Host.Add<ProfileImage>();
-        Avatar.AvatarLoaded += () => _hasLoadEnded = true;
+        Avatar.AvatarLoaded.Add(() => _hasLoadEnded = true);
     }
 
     private ProfileImage Avatar { get; }

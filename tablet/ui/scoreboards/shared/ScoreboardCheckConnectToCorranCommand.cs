@@ -22,7 +22,7 @@ public sealed class ScoreboardCheckConnectToCorranCommand : StateCommand, IObser
             return;
         }
         _popUpController = UIManager.OpenPopUp<ScoreboardConnectToCorranLostPopUpController>();
-        _popUpController.Closed += _ => _popUpController = null;
+        _popUpController.Closed.Add(_ => _popUpController = null);
     }
 
     protected override void OnStart(object?[] args)

@@ -10,16 +10,16 @@ public sealed class AdminSceneCreateNewGameState : AdminSceneLeavingState
     protected override void OnStart(object?[] args)
     {
         base.OnStart(args);
-        GameController.ChangedGame += OnChangedGame;
-        GameController.ChangedGameState += OnChangedGameState;
+        GameController.ChangedGame.Add(OnChangedGame);
+        GameController.ChangedGameState.Add(OnChangedGameState);
         if (GameController.HasActiveGame) GameController.EndGame();
         else GameBrowserUIManager.Instance.Activate();
     }
 
     protected override void OnReleaseResources()
     {
-        GameController.ChangedGame -= OnChangedGame;
-        GameController.ChangedGameState -= OnChangedGameState;
+        GameController.ChangedGame.Remove(OnChangedGame);
+        GameController.ChangedGameState.Remove(OnChangedGameState);
         base.OnReleaseResources();
     }
 

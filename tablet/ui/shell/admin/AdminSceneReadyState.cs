@@ -34,12 +34,12 @@ public sealed class AdminSceneReadyState : AdminSceneState
         Listen(View.BtnBack.Clicked, () => Ask(kBackConfirmParams, Controller.LoadPreviousScene));
         Listen(View.BtnOptions.Clicked, Leave<AdminOptionsSceneController>);
         View.BtnManualScoring.Host.Active = AppModel.Instance.ManualScoringEnabled;
-        GameController.ChangedGame += OnChangedGame;
+        GameController.ChangedGame.Add(OnChangedGame);
     }
 
     protected override void OnReleaseResources()
     {
-        GameController.ChangedGame -= OnChangedGame;
+        GameController.ChangedGame.Remove(OnChangedGame);
         base.OnReleaseResources();
     }
 
@@ -71,14 +71,6 @@ public sealed class AdminSceneReadyState : AdminSceneState
         SetButtonInteractable(false);
         Controller.LoadScene<T>();
     }
-
-    private void Ask(ConfirmPopUpController.Params question, Action onConfirm, Action? onCancel = null) =>
-        Controller.OpenPopUp<ConfirmPopUpController>(question).Closed += popUp =>
-        {
-            if (!IsRunning) return;
-            if (popUp.Result is true) onConfirm();
-            else onCancel?.Invoke();
-        };
 
     private void ClearSession() => CorranGateway.Instance.Arena.ClearPlayersSession().AddListener(new EmptyAsyncListener(
         () =>

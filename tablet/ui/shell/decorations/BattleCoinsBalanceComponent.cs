@@ -20,14 +20,14 @@ public sealed class BattleCoinsBalanceComponent : TrvComponent
     protected override void OnStart()
     {
         base.OnStart();
-        Service.BalanceChanged += Show;
+        Service.BalanceChanged.Add(Show);
         Show(Service.Balance);
     }
 
     protected override void OnReleaseResources()
     {
         base.OnReleaseResources();
-        Service.BalanceChanged -= Show;
+        Service.BalanceChanged.Remove(Show);
     }
 
     private void Show(IBattleCoinsBalance? balance)

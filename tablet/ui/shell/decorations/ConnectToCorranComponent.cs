@@ -25,13 +25,13 @@ public sealed class ConnectToCorranComponent : TrvComponent, IObserver
             Show(connection);
         }
         Listen(Switch.Button.Clicked, OnClick);
-        UIManager.PopUpIsOpen += OnPopUpIsOpen;
+        UIManager.PopUpIsOpen.Add(OnPopUpIsOpen);
     }
 
     protected override void OnReleaseResources()
     {
         base.OnReleaseResources();
-        UIManager.PopUpIsOpen -= OnPopUpIsOpen;
+        UIManager.PopUpIsOpen.Remove(OnPopUpIsOpen);
     }
 
     private void Show(CorranConnectionModel connection)
@@ -49,6 +49,6 @@ public sealed class ConnectToCorranComponent : TrvComponent, IObserver
     private void OnPopUpIsOpen(UIPopUpController popUp)
     {
         _countOfPopUps++;
-        popUp.Closed += _ => _countOfPopUps--;
+        popUp.Closed.Add(_ => _countOfPopUps--);
     }
 }

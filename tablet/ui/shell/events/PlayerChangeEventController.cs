@@ -20,13 +20,13 @@ public sealed class PlayerChangeEventController : TrvComponent
 
     private List<int> _playersId = [];
 
-    public event Action<PlayerGameEntityDto>? OnPlayerChanged;
+    public Signal<PlayerGameEntityDto> OnPlayerChanged { get; } = new();
 
     /// <summary>A player, or the whole game, can no longer be edited.</summary>
-    public event Action? OnPlayerFinished;
-    public event Action<JoinedPlayerInGameStateDto>? OnPlayerStateChanged;
-    public event Action<int>? OnPlayerRemovedFromGame;
-    public event Action<int>? OnPlayerAddedToGame;
+    public Signal OnPlayerFinished { get; } = new();
+    public Signal<JoinedPlayerInGameStateDto> OnPlayerStateChanged { get; } = new();
+    public Signal<int> OnPlayerRemovedFromGame { get; } = new();
+    public Signal<int> OnPlayerAddedToGame { get; } = new();
 
     private static IGamesEndpoint Games => CorranGateway.Instance.Games;
     private static IGameController GameController => AppController.Instance.GameController!;
@@ -42,21 +42,21 @@ public sealed class PlayerChangeEventController : TrvComponent
     protected override void OnStart()
     {
         base.OnStart();
-        Games.PlayerChanged += OnEntityChanged;
-        Games.GameNotificationReceived += OnGameNotification;
-        GameController.PlayerStateChanged += OnStateChanged;
-        GameController.PlayerRemovedFromGame += OnRemoved;
-        GameController.PlayerAddedToGame += OnAdded;
+        Games.PlayerChanged.Add(OnEntityChanged);
+        Games.GameNotificationReceived.Add(OnGameNotification);
+        GameController.PlayerStateChanged.Add(OnStateChanged);
+        GameController.PlayerRemovedFromGame.Add(OnRemoved);
+        GameController.PlayerAddedToGame.Add(OnAdded);
     }
 
     protected override void OnReleaseResources()
     {
         base.OnReleaseResources();
-        Games.PlayerChanged -= OnEntityChanged;
-        Games.GameNotificationReceived -= OnGameNotification;
-        GameController.PlayerStateChanged -= OnStateChanged;
-        GameController.PlayerRemovedFromGame -= OnRemoved;
-        GameController.PlayerAddedToGame -= OnAdded;
+        Games.PlayerChanged.Remove(OnEntityChanged);
+        Games.GameNotificationReceived.Remove(OnGameNotification);
+        GameController.PlayerStateChanged.Remove(OnStateChanged);
+        GameController.PlayerRemovedFromGame.Remove(OnRemoved);
+        GameController.PlayerAddedToGame.Remove(OnAdded);
         StopNews();
     }
 
@@ -77,30 +77,30 @@ public sealed class PlayerChangeEventController : TrvComponent
     private void OnEntityChanged(PlayerEntityChangedNotification news)
     {
         if (IsWatched(news.PlayerId) && GameController.HasActiveGame && IsCurrent(news.GameId))
-            OnPlayerChanged.SafeInvoke(news.PlayerEntity);
+            OnPlayerChanged.Raise(news.PlayerEntity);
     }
 
     private void OnGameNotification(GameNotification news)
     {
         if (news is GameStateChangedNotification change && IsCurrent(change.GameId)
             && change.Game.State is not (GameStateDto.Playing or GameStateDto.Paused))
-            OnPlayerFinished.SafeInvoke();
+            OnPlayerFinished.Raise();
     }
 
     private void OnStateChanged(ActiveGamePlayerInfo player)
     {
         if (!IsWatched(player.Id)) return;
-        if (Array.IndexOf(continueEditingStates, player.CurrentState) >= 0) OnPlayerStateChanged.SafeInvoke(player.CurrentState);
-        else OnPlayerFinished.SafeInvoke();
+        if (Array.IndexOf(continueEditingStates, player.CurrentState) >= 0) OnPlayerStateChanged.Raise(player.CurrentState);
+        else OnPlayerFinished.Raise();
     }
 
     private void OnRemoved(ActiveGamePlayerInfo player)
     {
-        if (IsWatched(player.Id)) OnPlayerRemovedFromGame.SafeInvoke(player.Id);
+        if (IsWatched(player.Id)) OnPlayerRemovedFromGame.Raise(player.Id);
     }
 
     private void OnAdded(ActiveGamePlayerInfo player)
     {
-        if (IsWatched(player.Id)) OnPlayerAddedToGame.SafeInvoke(player.Id);
+        if (IsWatched(player.Id)) OnPlayerAddedToGame.Raise(player.Id);
     }
 }

@@ -1,4 +1,5 @@
 using System;
+using Engine;
 using Trevano;
 using Trevano.UI;
 using Zorvex.CorranCustomer.Gateway;
@@ -10,31 +11,31 @@ namespace Zorvex.CorranCustomer.UI.Components;
 public sealed class PlayersPoolEventController : TrvComponent
 {
     /// <summary>With the player and his deck.</summary>
-    public event Action<int, int>? PlayerAddedToPool;
-    public event Action<int>? PlayerRemovedFromPool;
-    public event Action<int>? GunAssignmentChanged;
+    public Signal<int, int> PlayerAddedToPool { get; } = new();
+    public Signal<int> PlayerRemovedFromPool { get; } = new();
+    public Signal<int> GunAssignmentChanged { get; } = new();
 
     private static IPlayersPoolEndpoint Pool => CorranGateway.Instance.PlayersPool;
 
     protected override void OnStart()
     {
         base.OnStart();
-        Pool.PlayerAddedToPool += OnPlayerAdded;
-        Pool.PlayerRemovedFromPool += OnPlayerRemoved;
-        Pool.GunAssignmentChanged += OnGunAssignmentChanged;
+        Pool.PlayerAddedToPool.Add(OnPlayerAdded);
+        Pool.PlayerRemovedFromPool.Add(OnPlayerRemoved);
+        Pool.GunAssignmentChanged.Add(OnGunAssignmentChanged);
     }
 
     protected override void OnReleaseResources()
     {
         base.OnReleaseResources();
-        Pool.PlayerAddedToPool -= OnPlayerAdded;
-        Pool.PlayerRemovedFromPool -= OnPlayerRemoved;
-        Pool.GunAssignmentChanged -= OnGunAssignmentChanged;
+        Pool.PlayerAddedToPool.Remove(OnPlayerAdded);
+        Pool.PlayerRemovedFromPool.Remove(OnPlayerRemoved);
+        Pool.GunAssignmentChanged.Remove(OnGunAssignmentChanged);
     }
 
-    private void OnPlayerAdded(PlayerAddedToPoolNotification news) => PlayerAddedToPool.SafeInvoke(news.Player.Profile.Id, news.DeckId);
+    private void OnPlayerAdded(PlayerAddedToPoolNotification news) => PlayerAddedToPool.Raise(news.Player.Profile.Id, news.DeckId);
 
-    private void OnPlayerRemoved(PlayerRemovedFromPoolNotification news) => PlayerRemovedFromPool.SafeInvoke(news.PlayerId);
+    private void OnPlayerRemoved(PlayerRemovedFromPoolNotification news) => PlayerRemovedFromPool.Raise(news.PlayerId);
 
-    private void OnGunAssignmentChanged(GunAssignmentChangedInPoolNotification news) => GunAssignmentChanged.SafeInvoke(news.Player.Profile.Id);
+    private void OnGunAssignmentChanged(GunAssignmentChangedInPoolNotification news) => GunAssignmentChanged.Raise(news.Player.Profile.Id);
 }

@@ -20,12 +20,12 @@ public sealed class AutoDeactivateGameBrowserCommand : GameBrowserCommand
     protected override void OnStart(object?[] args)
     {
         base.OnStart(args);
-        UIManager.SceneLoaded += DeactivateIfLeft;
+        UIManager.SceneLoaded.Add(DeactivateIfLeft);
     }
 
     protected override void OnReleaseResources()
     {
-        UIManager.SceneLoaded -= DeactivateIfLeft;
+        UIManager.SceneLoaded.Remove(DeactivateIfLeft);
         base.OnReleaseResources();
     }
 

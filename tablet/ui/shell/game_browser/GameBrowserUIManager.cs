@@ -14,7 +14,7 @@ public sealed class GameBrowserUIManager : Singleton<GameBrowserUIManager>, ISta
     public GameBrowserUIManager() => StateMachine = new StateMachine(this);
 
     /// <summary>The browser looked at the game anew, and its next state begins.</summary>
-    public event Action? Activated;
+    public Signal Activated { get; } = new();
 
     public StateMachine StateMachine { get; }
     public SceneObject HostObject => Host;
@@ -40,7 +40,7 @@ public sealed class GameBrowserUIManager : Singleton<GameBrowserUIManager>, ISta
         Game = game;
         if (game is null) StateMachine.ApplyState<NoActiveGameBrowserState>();
         else StateMachine.ApplyState<HasActiveGameBrowserState>();
-        Activated?.Invoke();
+        Activated.Raise();
     }
 
     public void SwitchToCurrentStateScreen(bool force) => CorranCustomerUIManager.SwitchToScene(force, GetCurrentSceneType());
@@ -61,12 +61,12 @@ public sealed class GameBrowserUIManager : Singleton<GameBrowserUIManager>, ISta
         base.Init();
         Deactivate();
         Command.ExecuteOn<AutoDeactivateGameBrowserCommand>(Host);
-        _gameController.ChangedGame += OnChangedGame;
+        _gameController.ChangedGame.Add(OnChangedGame);
     }
 
     protected override void OnReleaseResources()
     {
-        _gameController.ChangedGame -= OnChangedGame;
+        _gameController.ChangedGame.Remove(OnChangedGame);
         base.OnReleaseResources();
     }
 

@@ -1,4 +1,5 @@
 using System;
+using Engine;
 using Trevano;
 using Trevano.UI;
 
@@ -9,14 +10,14 @@ public sealed class MainFloatingNotificationSlot : TrvComponent
 {
     private MainFloatingNotificationView? _view;
 
-    public event Action<MainFloatingNotificationSlot>? Released;
+    public Signal<MainFloatingNotificationSlot> Released { get; } = new();
 
     /// <summary>The view shown so far gives way; its notification stays open.</summary>
     public void Show(MainFloatingNotificationView view)
     {
         RemoveView();
         _view = view;
-        view.Closed += OnClosed;
+        view.Closed.Add(OnClosed);
         view.Show();
         Host.Active = true;
     }
@@ -24,14 +25,14 @@ public sealed class MainFloatingNotificationSlot : TrvComponent
     private void OnClosed()
     {
         RemoveView();
-        Released.SecuredInvoke(this);
+        Released.Raise(this);
         Host.Active = false;
     }
 
     private void RemoveView()
     {
         if (_view is null) return;
-        _view.Closed -= OnClosed;
+        _view.Closed.Remove(OnClosed);
         _view.Host.Destroy();
         _view = null;
     }

@@ -1,4 +1,5 @@
 using System;
+using Engine;
 using Engine.UI;
 using Trevano.UI;
 
@@ -7,7 +8,7 @@ namespace Zorvex.CorranCustomer.UI;
 /// <summary>Shows one notification.</summary>
 public abstract class MainFloatingNotificationView : TrvComponent
 {
-    public event Action? Closed;
+    public Signal Closed { get; } = new();
 
     public FloatingNotification Notification { get; set; } = null!;
     public Text MessageText { get; init; } = null!;
@@ -16,5 +17,5 @@ public abstract class MainFloatingNotificationView : TrvComponent
     public abstract void Hide();
     public virtual void UpdateView() => MessageText.Value = Notification.Message;
 
-    protected void FireClosed() => Trevano.ActionExtentions.SecuredInvoke(Closed);
+    protected void FireClosed() => Closed.Raise();
 }

@@ -17,7 +17,7 @@ public sealed class GameControllerTests : IDisposable
     private readonly GameTablet _tablet = new();
     private readonly List<bool> _changes = [];
 
-    public GameControllerTests() => Controller.ChangedGame += _changes.Add;
+    public GameControllerTests() => Controller.ChangedGame.Add(_changes.Add);
 
     public void Dispose() => _tablet.Dispose();
 
@@ -48,7 +48,7 @@ public sealed class GameControllerTests : IDisposable
     public void Activation_asks_for_both_games_and_follows_the_current_one()
     {
         var states = new List<GameControllerState>();
-        Controller.ControllerStateChanged += states.Add;
+        Controller.ControllerStateChanged.Add(states.Add);
         _tablet.Show<GameTablet.FollowedScreen>();
         Controller.Activate();
         Controller.Activate();
@@ -111,8 +111,8 @@ public sealed class GameControllerTests : IDisposable
     {
         var first = _tablet.Follow(Joined("g", Ready));
         var news = new List<string>();
-        Controller.ChangedGameState += state => news.Add($"{state} {ReferenceEquals(first, Controller.CurrentGame)}");
-        Controller.ChangedGame += isReplaced => news.Add($"changed {isReplaced}");
+        Controller.ChangedGameState.Add(state => news.Add($"{state} {ReferenceEquals(first, Controller.CurrentGame)}"));
+        Controller.ChangedGame.Add(isReplaced => news.Add($"changed {isReplaced}"));
 
         Change(Joined("g", Playing));
         Assert.Equal(["Playing True", "changed True"], news);
@@ -132,7 +132,7 @@ public sealed class GameControllerTests : IDisposable
     {
         var game = _tablet.Follow(Joined("g", Finishing));
         List<string>? winners = null;
-        Controller.GameResultsReceived += () => winners = Controller.CurrentGame!.WinTeamIds;
+        Controller.GameResultsReceived.Add(() => winners = Controller.CurrentGame!.WinTeamIds);
 
         _tablet.Notify(new GameOverResultsNotification { GameId = "g", ResultType = (GameOverResultTypeDto)9 });
         Assert.Same(game, Controller.CurrentGame);
@@ -166,7 +166,7 @@ public sealed class GameControllerTests : IDisposable
     [Fact]
     public void A_screen_that_fails_over_the_news_does_not_keep_the_next_game_away()
     {
-        Controller.ChangedGame += _ => throw new InvalidOperationException("a screen's fault");
+        Controller.ChangedGame.Add(_ => throw new InvalidOperationException("a screen's fault"));
         HearThatThereIsNoGame();
         _tablet.Driver.Frames(2);
         _tablet.Notify(new GameCreatedNotification { Game = Game("g", Initiating) });
@@ -229,7 +229,7 @@ public sealed class GameControllerTests : IDisposable
         Assert.Same(sound, Controller.CurrentGame);
 
         var others = 0;
-        CorranGateway.Instance.Games.GameNotificationReceived += _ => others++;
+        CorranGateway.Instance.Games.GameNotificationReceived.Add(_ => others++);
         _tablet.Notify(new PlayerAddedToGameNotification { GameId = "g", Player = odd.Teams[0].Players[0], NewTeamId = "red" });
         Assert.Equal(1, others);
         _tablet.Notify(new GameCreatedNotification { Game = Game("other", Ready, odd.Teams[0]) });

@@ -19,15 +19,15 @@ public sealed class GameNotificationTests : IDisposable
     {
         void Tell(string name, ActiveGamePlayerInfo player) => _events.Add($"{name} {player.Id}");
         var game = _tablet.Controller;
-        game.ChangedTeamScore += (team, score) => _events.Add($"score {team} {score}");
-        game.PlayerAddedToGame += player => Tell("added", player);
-        game.PlayerRemovedFromGame += player => Tell("removed", player);
-        game.PlayerTeamChanged += player => Tell("team", player);
-        game.ChangedPlayer += player => Tell("changed", player);
-        game.PlayerDeviceStateChanged += player => Tell("device", player);
-        game.PlayerStateChanged += player => Tell("state", player);
-        game.GunDetachedFromPlayer += player => Tell("detached", player);
-        game.GunAttachedToPlayer += player => Tell("attached", player);
+        game.ChangedTeamScore.Add((team, score) => _events.Add($"score {team} {score}"));
+        game.PlayerAddedToGame.Add(player => Tell("added", player));
+        game.PlayerRemovedFromGame.Add(player => Tell("removed", player));
+        game.PlayerTeamChanged.Add(player => Tell("team", player));
+        game.ChangedPlayer.Add(player => Tell("changed", player));
+        game.PlayerDeviceStateChanged.Add(player => Tell("device", player));
+        game.PlayerStateChanged.Add(player => Tell("state", player));
+        game.GunDetachedFromPlayer.Add(player => Tell("detached", player));
+        game.GunAttachedToPlayer.Add(player => Tell("attached", player));
     }
 
     public void Dispose() => _tablet.Dispose();

@@ -37,13 +37,13 @@ public sealed class ArmoriesServiceTests : IDisposable
 
     private void Listen()
     {
-        Service.GunConnectionChanged += _ => throw new InvalidOperationException();
-        Service.Reloaded += () => _heard.Add("reloaded");
-        Service.ArmoryAdded += armory => _heard.Add($"added {armory.Id}");
-        Service.ArmoryRemoved += armory => _heard.Add($"removed {armory.Id}");
-        Service.ItemsAddedToArmory += (armory, guns) => _heard.Add($"{armory.Id} got {Describe(guns)}");
-        Service.GunConnectionChanged += gun => _heard.Add($"connection {gun.Id}");
-        Service.GunAssignmentChanged += gun => _heard.Add($"assignment {gun.Id}");
+        Service.GunConnectionChanged.Add(_ => throw new InvalidOperationException());
+        Service.Reloaded.Add(() => _heard.Add("reloaded"));
+        Service.ArmoryAdded.Add(armory => _heard.Add($"added {armory.Id}"));
+        Service.ArmoryRemoved.Add(armory => _heard.Add($"removed {armory.Id}"));
+        Service.ItemsAddedToArmory.Add((armory, guns) => _heard.Add($"{armory.Id} got {Describe(guns)}"));
+        Service.GunConnectionChanged.Add(gun => _heard.Add($"connection {gun.Id}"));
+        Service.GunAssignmentChanged.Add(gun => _heard.Add($"assignment {gun.Id}"));
         _tablet.Log.Clear();
     }
 

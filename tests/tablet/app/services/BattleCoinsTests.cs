@@ -15,8 +15,8 @@ public sealed class BattleCoinsTests : IDisposable
     public BattleCoinsTests()
     {
         Admin.Activate();
-        Admin.BattleCoinsService.BalanceChanged += balance => _heard.Add($"{balance.AvailableBalance}({balance.ReservedBalance})");
-        Admin.BattleCoinsService.BalanceAdded += coins => _heard.Add($"+{coins}");
+        Admin.BattleCoinsService.BalanceChanged.Add(balance => _heard.Add($"{balance.AvailableBalance}({balance.ReservedBalance})"));
+        Admin.BattleCoinsService.BalanceAdded.Add(coins => _heard.Add($"+{coins}"));
     }
 
     private static AdminController Admin => AppController.Instance.Admin;

@@ -51,7 +51,7 @@ public sealed class PracticeServicesTests : IDisposable
         Await(() => Admin.UpsellPackageService.GetAssignedPackageId(player) is null);
 
         var reloads = 0;
-        Admin.ArmoriesService.Reloaded += () => reloads++;
+        Admin.ArmoriesService.Reloaded.Add(() => reloads++);
         _tablet.Arena.Tell("down");
         Await(() => !AppModel.Instance.CorranConnection.IsOnline);
         _tablet.Arena.Tell("coins 300");

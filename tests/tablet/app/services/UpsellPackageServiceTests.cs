@@ -20,10 +20,10 @@ public sealed class UpsellPackageServiceTests : IDisposable
     public UpsellPackageServiceTests()
     {
         _service.Activate();
-        _service.UpsellPackageUpdated += (package, old) => _heard.Add($"updated {old}: {Describe(package)}");
-        _service.UpsellPackageAssigned += info => _heard.Add($"assigned {info.PlayerId} {info.UpsellPackageId}");
-        _service.UpsellPackageDeassigned += info => _heard.Add($"deassigned {info.PlayerId}");
-        _service.UpsellPackagesReseted += packages => _heard.Add($"reset {packages.Count}");
+        _service.UpsellPackageUpdated.Add((package, old) => _heard.Add($"updated {old}: {Describe(package)}"));
+        _service.UpsellPackageAssigned.Add(info => _heard.Add($"assigned {info.PlayerId} {info.UpsellPackageId}"));
+        _service.UpsellPackageDeassigned.Add(info => _heard.Add($"deassigned {info.PlayerId}"));
+        _service.UpsellPackagesReseted.Add(packages => _heard.Add($"reset {packages.Count}"));
     }
 
     public void Dispose() => _tablet.Dispose();

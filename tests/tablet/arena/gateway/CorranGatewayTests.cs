@@ -56,7 +56,7 @@ public sealed class CorranGatewayTests : IDisposable
     {
         Start();
         var heard = new List<Report>();
-        CorranClientAdapter.Instance.RequestReceived += heard.Add;
+        CorranClientAdapter.Instance.RequestReceived.Add(heard.Add);
         CorranClientAdapter.Instance.Connect(new IPEndPoint(IPAddress.Loopback, 27013));
 
         _client.Ask("PING");
@@ -239,29 +239,29 @@ public sealed class CorranGatewayTests : IDisposable
         Start();
         var heard = new List<string>();
         var (arena, games, pool, boxes) = (Gateway.Arena, Gateway.Games, Gateway.PlayersPool, Gateway.UBoxDisplay);
-        arena.BattleCoinsBalanceChanged += balance => heard.Add($"balance {balance.AvailableBalance}");
-        arena.BattleCoinsBalanceAdded += coins => heard.Add($"coins {coins}");
-        arena.UpsellPackageAssigned += (player, package) => heard.Add($"assigned {player} {package}");
-        arena.UpsellPackageDeassigned += player => heard.Add($"deassigned {player}");
-        arena.UpsellPackageUpdated += (package, old) => heard.Add($"updated {package.Id} {old}");
-        arena.UpsellPackagesReseted += packages => heard.Add($"packages {packages.Count}");
-        arena.EquipmentDeviceConnectionChanged += device => heard.Add($"{device.DeviceType} {device.DeviceId} connected {device.Connected}");
-        arena.EquipmentDeviceAssignmentChanged += device => heard.Add($"{device.DeviceType} {device.DeviceId} assigned {device.Assigned}");
-        arena.ArmoryAdded += armory => heard.Add($"armory {armory.Id}");
-        arena.ArmoryRemoved += id => heard.Add($"no armory {id}");
-        arena.ArmoryChanged += armory => heard.Add($"armory {armory.ArmoryId} {armory.ArmoryName} {armory.ArmoryColor}");
-        arena.ItemsAddedToArmory += (id, guns) => heard.Add($"armory {id} guns {guns.Count}");
-        arena.ArmoriesReloaded += armories => heard.Add($"armories {armories.Count}");
-        arena.GameSessionChanged += () => throw new InvalidOperationException();
-        arena.GameSessionChanged += () => heard.Add("session");
-        arena.GameStatisticUploaded += () => heard.Add("statistic");
-        games.GameCreated += created => heard.Add($"created {created.Game.Id}");
-        games.GameNotificationReceived += game => heard.Add($"game {game.GameId} {game.Type}");
-        games.PlayerChanged += player => heard.Add($"player {player.PlayerId}");
-        pool.PlayerAddedToPool += player => heard.Add($"waits on {player.DeckId}");
-        pool.PlayerRemovedFromPool += player => heard.Add($"left {player.PlayerId}");
-        pool.GunAssignmentChanged += player => heard.Add($"gun on {player.DeckId}");
-        boxes.EventOccured += box => heard.Add($"box {box.AccessoryId}");
+        arena.BattleCoinsBalanceChanged.Add(balance => heard.Add($"balance {balance.AvailableBalance}"));
+        arena.BattleCoinsBalanceAdded.Add(coins => heard.Add($"coins {coins}"));
+        arena.UpsellPackageAssigned.Add((player, package) => heard.Add($"assigned {player} {package}"));
+        arena.UpsellPackageDeassigned.Add(player => heard.Add($"deassigned {player}"));
+        arena.UpsellPackageUpdated.Add((package, old) => heard.Add($"updated {package.Id} {old}"));
+        arena.UpsellPackagesReseted.Add(packages => heard.Add($"packages {packages.Count}"));
+        arena.EquipmentDeviceConnectionChanged.Add(device => heard.Add($"{device.DeviceType} {device.DeviceId} connected {device.Connected}"));
+        arena.EquipmentDeviceAssignmentChanged.Add(device => heard.Add($"{device.DeviceType} {device.DeviceId} assigned {device.Assigned}"));
+        arena.ArmoryAdded.Add(armory => heard.Add($"armory {armory.Id}"));
+        arena.ArmoryRemoved.Add(id => heard.Add($"no armory {id}"));
+        arena.ArmoryChanged.Add(armory => heard.Add($"armory {armory.ArmoryId} {armory.ArmoryName} {armory.ArmoryColor}"));
+        arena.ItemsAddedToArmory.Add((id, guns) => heard.Add($"armory {id} guns {guns.Count}"));
+        arena.ArmoriesReloaded.Add(armories => heard.Add($"armories {armories.Count}"));
+        arena.GameSessionChanged.Add(() => throw new InvalidOperationException());
+        arena.GameSessionChanged.Add(() => heard.Add("session"));
+        arena.GameStatisticUploaded.Add(() => heard.Add("statistic"));
+        games.GameCreated.Add(created => heard.Add($"created {created.Game.Id}"));
+        games.GameNotificationReceived.Add(game => heard.Add($"game {game.GameId} {game.Type}"));
+        games.PlayerChanged.Add(player => heard.Add($"player {player.PlayerId}"));
+        pool.PlayerAddedToPool.Add(player => heard.Add($"waits on {player.DeckId}"));
+        pool.PlayerRemovedFromPool.Add(player => heard.Add($"left {player.PlayerId}"));
+        pool.GunAssignmentChanged.Add(player => heard.Add($"gun on {player.DeckId}"));
+        boxes.EventOccured.Add(box => heard.Add($"box {box.AccessoryId}"));
 
         (string Type, string Payload, string Expected)[] news =
         [

@@ -39,7 +39,7 @@ public sealed class SimulationTests : IDisposable
         CorranGateway.Instance.CreateStubEndpoints();
         var games = CorranGateway.Instance.Games;
         var news = new List<GameNotification>();
-        games.GameNotificationReceived += news.Add;
+        games.GameNotificationReceived.Add(news.Add);
 
         var type = Get(games.GetGameConfigurations()).GameTypes[^1].Id;
         var game = Get(games.CreateGame(type, null, 0, false, 0, false, false, false, 1, 1, 0, false, 0, false, false,
@@ -61,12 +61,11 @@ public sealed class SimulationTests : IDisposable
     }
 
     [Fact]
-    public void The_arena_has_players_but_no_news()
+    public void The_arena_has_players()
     {
         CorranGateway.Instance.CreateStubEndpoints();
         var arena = CorranGateway.Instance.Arena;
 
         Assert.Equal(Enumerable.Range(100, 54).Select(id => $"Player {id}"), Get(arena.GetPlayersInArena()).Select(player => player.Nickname));
-        Assert.Throws<NotSupportedException>(() => arena.ArmoryAdded += _ => { });
     }
 }

@@ -90,7 +90,7 @@ public sealed class ScoreboardRulesTests : IDisposable
     {
         var loaded = 0;
         SampleLiveGame.Start(Driver, SampleLiveGame.Make(GameStateDto.Playing));
-        Browser.ScoreboardLoaded += () => loaded++;
+        Browser.ScoreboardLoaded.Add(() => loaded++);
         ShowPlayers();
         Assert.True(Driver.Until(() => loaded == 1));
     }

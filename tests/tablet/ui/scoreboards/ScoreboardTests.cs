@@ -28,7 +28,7 @@ public sealed class ScoreboardTests : OperatorTests
     public void Players_are_ranked_while_the_game_goes_on_and_after_it()
     {
         var loaded = 0;
-        ScoreboardBrowserUIManager.Instance.ScoreboardLoaded += () => loaded++;
+        ScoreboardBrowserUIManager.Instance.ScoreboardLoaded.Add(() => loaded++);
         Driver.Tap("Players");
         Driver.Tap("Start");
         Driver.Await<PlayersScoreboardSceneController>();

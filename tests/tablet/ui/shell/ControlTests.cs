@@ -45,7 +45,7 @@ public sealed class ControlTests : IDisposable
     {
         var buttons = "abc".Select(static name => Choice($"{name}")).ToArray();
         var group = new ToggleButtonGroup(buttons) { AllowSwitchOf = allowsNone };
-        group.ValueChanged += (toggle, isOn) => _events.Add($"{toggle.Host.Name}:{isOn}");
+        group.ValueChanged.Add((toggle, isOn) => _events.Add($"{toggle.Host.Name}:{isOn}"));
         Show(Kit.Row(0, Array.ConvertAll(buttons, static button => button.Host)).Add(group));
         group.SelectToggle(buttons[0]);
         Assert.Equal("", TakeEvents());
@@ -63,8 +63,8 @@ public sealed class ControlTests : IDisposable
     public void Boxes_for_all_and_none_are_switched_on_by_hand_and_off_by_the_list()
     {
         var boxes = Show(TabletKit.AllOrNone());
-        boxes.OnAllToggled += () => _events.Add("all");
-        boxes.OnNoneToggled += () => _events.Add("none");
+        boxes.OnAllToggled.Add(() => _events.Add("all"));
+        boxes.OnNoneToggled.Add(() => _events.Add("none"));
 
         boxes.UpdateView(All);
         _driver.Tap("All");
@@ -94,9 +94,9 @@ public sealed class ControlTests : IDisposable
     public void A_search_ends_when_its_field_is_emptied()
     {
         var search = Show(TabletKit.SearchAndOrder("Nickname", "Last name"));
-        search.Search += text => _events.Add(text);
-        search.ClearSearch += () => _events.Add("clear");
-        search.SortByCategoryIndex += index => _events.Add($"order{index}");
+        search.Search.Add(text => _events.Add(text));
+        search.ClearSearch.Add(() => _events.Add("clear"));
+        search.SortByCategoryIndex.Add(index => _events.Add($"order{index}"));
 
         search.Clear();
         search.SearchInput.Activate();
@@ -117,7 +117,7 @@ public sealed class ControlTests : IDisposable
     public void The_tab_of_the_deck_on_show_cannot_be_pressed()
     {
         var tabs = Show(TabletKit.DeckTabs());
-        tabs.ButtonClicked += deck => _events.Add($"{deck}");
+        tabs.ButtonClicked.Add(deck => _events.Add($"{deck}"));
         tabs.SelectTab(2);
 
         _driver.Tap("On Deck 2");
@@ -132,7 +132,7 @@ public sealed class ControlTests : IDisposable
     public void A_PIN_is_touched_and_typed()
     {
         var panel = Show(TabletKit.PinPanel(TabletKit.FaultLine()));
-        panel.ProceedClicked += () => _events.Add(panel.Pin);
+        panel.ProceedClicked.Add(() => _events.Add(panel.Pin));
         panel.ClearPinView();
 
         _driver.Tap("7");

@@ -32,7 +32,7 @@ public sealed class EffectTests : IDisposable
     {
         var flash = SceneObject.OnStage("flash").Add(new Flash { MaxAlpha = 0.8f });
         var finished = new List<Vector2>();
-        flash.FinishShining += finished.Add;
+        flash.FinishShining.Add(finished.Add);
         flash.StartShining(new Vector2(3, 4));
         _driver.Frames();
         Assert.InRange(flash.Alpha, 0.01f, 0.79f);

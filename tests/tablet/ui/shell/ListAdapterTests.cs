@@ -40,7 +40,7 @@ public sealed class ListAdapterTests : IDisposable
     private Paging ShowPages()
     {
         var paging = Show(new Paging());
-        paging.FetchingRequested += request => _requests.Add($"{request.StartIndex}-{request.EndIndex}");
+        paging.FetchingRequested.Add(request => _requests.Add($"{request.StartIndex}-{request.EndIndex}"));
         paging.InitAdapter(PageSize);
         return paging;
     }
@@ -86,7 +86,7 @@ public sealed class ListAdapterTests : IDisposable
     {
         var paging = Show(new Paging());
         var left = 3;
-        paging.FetchingRequested += _ => paging.CompleteFetching(Page(left-- > 0 ? PageSize : 0));
+        paging.FetchingRequested.Add(_ => paging.CompleteFetching(Page(left-- > 0 ? PageSize : 0)));
         paging.InitAdapter(PageSize);
         for (var i = 0; i < 9; i++) paging.List.ScrollTo(paging.List.Count - 1);
         Assert.Equal((90, 90), (paging.List.Count, paging.Params.Data!.Count));
@@ -97,7 +97,7 @@ public sealed class ListAdapterTests : IDisposable
     {
         var told = 0;
         var list = Show(new Fetched());
-        list.StartFetched += () => told++;
+        list.StartFetched.Add(() => told++);
         list.Init(5);
         list.Params.Data = Page(20);
         list.List.Reset(20);

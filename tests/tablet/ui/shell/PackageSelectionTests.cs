@@ -25,7 +25,7 @@ public sealed class PackageSelectionTests : IDisposable
     public PackageSelectionTests()
     {
         _selection.Service = _service;
-        _selection.UpsellPackageSelected += _events.Add;
+        _selection.UpsellPackageSelected.Add(_events.Add);
         _driver.Stage.Add(Kit.Screen(_selection));
         _driver.Frames(2);
     }
@@ -34,9 +34,9 @@ public sealed class PackageSelectionTests : IDisposable
 
     private sealed class Service : IUpsellPackageService
     {
-        public event Action<UpsellPackage, int>? UpsellPackageUpdated { add { } remove { } }
-        public event Action<UpsellPackageAssignInfo>? UpsellPackageAssigned { add { } remove { } }
-        public event Action<UpsellPackageDeassignInfo>? UpsellPackageDeassigned { add { } remove { } }
+        public Signal<UpsellPackage, int> UpsellPackageUpdated { get; } = new();
+        public Signal<UpsellPackageAssignInfo> UpsellPackageAssigned { get; } = new();
+        public Signal<UpsellPackageDeassignInfo> UpsellPackageDeassigned { get; } = new();
 
         public Action<List<UpsellPackage>?> Answer { get; private set; } = null!;
 

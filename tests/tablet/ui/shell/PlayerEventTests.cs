@@ -29,11 +29,11 @@ public sealed class PlayerEventTests : IDisposable
     private PlayerChangeEventController Watch(params List<int> players)
     {
         var watcher = _screen.AddChildComponent<PlayerChangeEventController>();
-        watcher.OnPlayerChanged += player => _events.Add($"changed {player.MainInfo.Id}");
-        watcher.OnPlayerFinished += () => _events.Add("finished");
-        watcher.OnPlayerStateChanged += state => _events.Add($"{state}");
-        watcher.OnPlayerRemovedFromGame += id => _events.Add($"removed {id}");
-        watcher.OnPlayerAddedToGame += id => _events.Add($"added {id}");
+        watcher.OnPlayerChanged.Add(player => _events.Add($"changed {player.MainInfo.Id}"));
+        watcher.OnPlayerFinished.Add(() => _events.Add("finished"));
+        watcher.OnPlayerStateChanged.Add(state => _events.Add($"{state}"));
+        watcher.OnPlayerRemovedFromGame.Add(id => _events.Add($"removed {id}"));
+        watcher.OnPlayerAddedToGame.Add(id => _events.Add($"added {id}"));
         _tablet.Driver.Frames(2);
         watcher.Register(players);
         return watcher;
@@ -96,9 +96,9 @@ public sealed class PlayerEventTests : IDisposable
     public void The_pool_is_followed_as_long_as_its_screen_lives()
     {
         var pool = _screen.AddChildComponent<PlayersPoolEventController>();
-        pool.PlayerAddedToPool += (player, deck) => _events.Add($"added {player} {deck}");
-        pool.PlayerRemovedFromPool += player => _events.Add($"removed {player}");
-        pool.GunAssignmentChanged += player => _events.Add($"gun {player}");
+        pool.PlayerAddedToPool.Add((player, deck) => _events.Add($"added {player} {deck}"));
+        pool.PlayerRemovedFromPool.Add(player => _events.Add($"removed {player}"));
+        pool.GunAssignmentChanged.Add(player => _events.Add($"gun {player}"));
         _tablet.Driver.Frames(2);
 
         Tell();

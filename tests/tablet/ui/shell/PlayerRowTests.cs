@@ -22,8 +22,8 @@ public sealed class PlayerRowTests : IDisposable
     public PlayerRowTests()
     {
         Item.ArmoriesService = new RedArmory();
-        Item.PlayerChoosed += () => _events.Add("chosen");
-        Item.OnPlayerInfo += () => _events.Add("info");
+        Item.PlayerChoosed.Add(() => _events.Add("chosen"));
+        Item.OnPlayerInfo.Add(() => _events.Add("info"));
     }
 
     private PlayerListItem Item => _layout.Item;
@@ -35,12 +35,12 @@ public sealed class PlayerRowTests : IDisposable
     {
         private readonly ArmoryInfo _red = new(new ArmoryInfoDto { GunInfos = [new() { Id = 17, Connected = true }, new() { Id = 18 }] });
 
-        public event Action? Reloaded { add { } remove { } }
-        public event Action<IArmoryInfo>? ArmoryAdded { add { } remove { } }
-        public event Action<IArmoryInfo>? ArmoryRemoved { add { } remove { } }
-        public event Action<IArmoryInfo, List<IGunInfo>>? ItemsAddedToArmory { add { } remove { } }
-        public event Action<IGunInfo>? GunConnectionChanged { add { } remove { } }
-        public event Action<IGunInfo>? GunAssignmentChanged { add { } remove { } }
+        public Signal Reloaded { get; } = new();
+        public Signal<IArmoryInfo> ArmoryAdded { get; } = new();
+        public Signal<IArmoryInfo> ArmoryRemoved { get; } = new();
+        public Signal<IArmoryInfo, List<IGunInfo>> ItemsAddedToArmory { get; } = new();
+        public Signal<IGunInfo> GunConnectionChanged { get; } = new();
+        public Signal<IGunInfo> GunAssignmentChanged { get; } = new();
         public IEnumerable<IArmoryInfo> Armories => [_red];
         public IArmoryInfo? GetArmoryByGunId(int gunId) => GetGunById(gunId) is null ? null : _red;
         public IGunInfo? GetGunById(int gunId) => _red.FindGun(gunId);

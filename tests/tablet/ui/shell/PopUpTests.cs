@@ -41,7 +41,7 @@ public sealed class PopUpTests : IDisposable
         object? result = null;
         EventSystem.Current!.Select(Driver.Find<Button>("Login as Admin").Host);
         UIManager.OpenPopUp<ConfirmPopUpController>(new ConfirmPopUpController.Params("Info", "Sure?", "Confirm", "Cancel"))
-            .Closed += popUp => result = popUp.Result;
+            .Closed.Add(popUp => result = popUp.Result);
         Driver.Frames(2);
         Driver.Press(Key.Enter);
         Assert.True(Driver.Shows("Login as Admin"), "a key goes past the pop-up");

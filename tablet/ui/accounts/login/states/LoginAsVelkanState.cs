@@ -12,14 +12,14 @@ public sealed class LoginAsVelkanState : LoginWithSubViewState<VelkanLoginView>
         View.LoadingFader.Active = false;
         SubView.PinPanel.ClearPinView();
         View.Back.Host.Active = true;
-        SubView.PinPanel.ProceedClicked += OnLoginClicked;
+        SubView.PinPanel.ProceedClicked.Add(OnLoginClicked);
         Listen(SubView.ForgotPin.Clicked, OnForgotPinClick);
     }
 
     protected override void OnReleaseResources()
     {
         base.OnReleaseResources();
-        SubView.PinPanel.ProceedClicked -= OnLoginClicked;
+        SubView.PinPanel.ProceedClicked.Remove(OnLoginClicked);
     }
 
     protected override void Authenticate()

@@ -12,12 +12,12 @@ namespace Zorvex.CorranCustomer.UI.AdminUsers.Components;
 public sealed class AdminPlayerListItem : ResizedAdminPlayerListItem<PlayerProxyWithUpsells>
 {
     /// <summary>The row was pressed beside its buttons.</summary>
-    public event Action<PlayerProxyWithUpsells>? Clicked;
+    public Signal<PlayerProxyWithUpsells> Clicked { get; } = new();
 
-    public event Action<PlayerProxyWithUpsells, AdminUsersTeam>? PlayerTeamChoosed;
+    public Signal<PlayerProxyWithUpsells, AdminUsersTeam> PlayerTeamChoosed { get; } = new();
 
     /// <summary>The player was selected, or no longer is.</summary>
-    public event Action<PlayerProxyWithUpsells>? PlayerChoosed;
+    public Signal<PlayerProxyWithUpsells> PlayerChoosed { get; } = new();
 
     public PlayerListItem playerListItem { get; init; } = null!;
 
@@ -30,8 +30,8 @@ public sealed class AdminPlayerListItem : ResizedAdminPlayerListItem<PlayerProxy
     protected override void OnStart()
     {
         base.OnStart();
-        playerListItem.OnPlayerInfo += OnPlayerInfo;
-        playerListItem.PlayerChoosed += OnPlayerChoosed;
+        playerListItem.OnPlayerInfo.Add(OnPlayerInfo);
+        playerListItem.PlayerChoosed.Add(OnPlayerChoosed);
         playerListItem.flashGunButton.Clicked.Add(OnFlashClicked);
         for (var i = 0; i < BtnTeams.Length; i++)
         {
@@ -64,17 +64,17 @@ public sealed class AdminPlayerListItem : ResizedAdminPlayerListItem<PlayerProxy
 
     private void OnTeamClicked(int place)
     {
-        if (Model is not null) PlayerTeamChoosed.SafeInvoke(Model, Teams![place]);
+        if (Model is not null) PlayerTeamChoosed.Raise(Model, Teams![place]);
     }
 
     private void OnPlayerInfo()
     {
-        if (Model is not null) Clicked.SafeInvoke(Model);
+        if (Model is not null) Clicked.Raise(Model);
     }
 
     private void OnPlayerChoosed()
     {
-        if (Model is not null) PlayerChoosed.SafeInvoke(Model);
+        if (Model is not null) PlayerChoosed.Raise(Model);
     }
 
     private void OnFlashClicked()

@@ -33,13 +33,13 @@ public abstract class AdminUsersSceneState(
         EnableButton(View.BtnMoveTo, isActiveMoveTo);
         EnableButton(View.BtnUpsells, isActiveUpsells);
         Listen(View.BtnBack.Clicked, OnBtnBackClick);
-        Controller.PlayerViewCreated += OnPlayerViewCreated;
+        Controller.PlayerViewCreated.Add(OnPlayerViewCreated);
     }
 
     protected override void OnReleaseResources()
     {
         base.OnReleaseResources();
-        Controller.PlayerViewCreated -= OnPlayerViewCreated;
+        Controller.PlayerViewCreated.Remove(OnPlayerViewCreated);
         _backConfirmPopUp?.ClosePopUp();
     }
 
@@ -52,11 +52,11 @@ public abstract class AdminUsersSceneState(
     protected void AskToGiveUpChanges(Action leave)
     {
         _backConfirmPopUp = Controller.OpenPopUp<ConfirmPopUpController>(BackConfirmParams);
-        _backConfirmPopUp.Closed += popUp =>
+        _backConfirmPopUp.Closed.Add(popUp =>
         {
             _backConfirmPopUp = null;
             if (popUp.Result is true) leave();
-        };
+        });
     }
 
     /// <summary>A row is about to show a player.</summary>

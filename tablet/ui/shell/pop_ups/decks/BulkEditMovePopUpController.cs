@@ -30,14 +30,14 @@ public sealed class BulkEditMovePopUpController : UIPopUpController
         foreach (var button in MoveToDeckButtons)
         {
             button.Host.Active = Array.IndexOf(decks, (OnDeckUsersFilterType)button.Id) >= 0;
-            button.Clicked += OnDeckClicked;
+            button.Clicked.Add(OnDeckClicked);
         }
     }
 
     protected override void OnReleaseResources()
     {
         base.OnReleaseResources();
-        foreach (var button in MoveToDeckButtons) button.Clicked -= OnDeckClicked;
+        foreach (var button in MoveToDeckButtons) button.Clicked.Remove(OnDeckClicked);
     }
 
     private void OnDeckClicked(int deckId)

@@ -22,13 +22,13 @@ public sealed class UpsellPackageSelectionPopUpController : UIPopUpController
         base.OnStart(args);
         ApplyButton.Interactable = false;
         Listen(ApplyButton.Clicked, OnApply);
-        SelectionComponent.UpsellPackageSelected += OnUpsellPackageSelected;
+        SelectionComponent.UpsellPackageSelected.Add(OnUpsellPackageSelected);
     }
 
     protected override void OnReleaseResources()
     {
         base.OnReleaseResources();
-        SelectionComponent.UpsellPackageSelected -= OnUpsellPackageSelected;
+        SelectionComponent.UpsellPackageSelected.Remove(OnUpsellPackageSelected);
     }
 
     private void OnUpsellPackageSelected(int? upsellPackageId) => ApplyButton.Interactable = upsellPackageId is not null;
