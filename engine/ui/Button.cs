@@ -7,6 +7,12 @@ public class Button : Selectable, IPointerClickHandler, ISubmitHandler
 
     public Image? Image => TargetGraphic as Image ?? Host.Get<Image>();
 
+    /// <summary>What is written on it.</summary>
+    public Text? Label { get; init; }
+
+    /// <summary>The icon on it.</summary>
+    public Image? Sign { get; init; }
+
     public virtual void OnPointerClick(PointerData pointer) => Click();
     public virtual void OnSubmit() => Click();
 

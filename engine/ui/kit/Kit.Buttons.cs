@@ -1,4 +1,5 @@
 using System;
+using System.Collections.Generic;
 
 namespace Engine.UI;
 
@@ -24,7 +25,7 @@ public static partial class Kit
             .With(plate)
             .With(Centered(new Padding(Space.Xl, 0), Space.S))
             .With(new ControlLook().Paint(look, plate, sign, text))
-            .Add(new Button { TargetGraphic = plate });
+            .Add(new Button { TargetGraphic = plate, Label = text, Sign = sign });
         return button.High(Measure.ControlM);
     }
 
@@ -42,17 +43,17 @@ public static partial class Kit
     /// <summary>For screens that players use themselves.</summary>
     public static Button ExtraLarge(this Button button)
     {
-        button.Host.GetInChildren<Text>(includeInactive: true)?.Style = TextStyle.Title;
+        button.Label?.Style = TextStyle.Title;
         return button.High(Measure.ControlXl);
     }
 
     /// <summary>Keeps the width of the longest of the labels it takes in turn.</summary>
     public static Button WideFor(this Button button, params ReadOnlySpan<string> labels)
     {
-        var text = button.Host.GetInChildren<Text>(includeInactive: true)!;
+        var text = button.Label!;
         var widest = 0f;
         foreach (var label in labels) widest = Math.Max(widest, TextShaper.Measure(label, text.Style.Size, text.Style.Weight, text.Style.Spacing));
-        var sign = button.Host.Children.Count > 1 ? Measure.IconS + Space.S : 0;
+        var sign = button.Sign is null ? 0 : Measure.IconS + Space.S;
         return button.Wide(MathF.Ceiling(widest) + sign + 2 * Space.Xl);
     }
 
@@ -69,7 +70,7 @@ public static partial class Kit
             .With(plate)
             .With(Centered(default, 0))
             .With(new ControlLook().Paint(look, plate, sign))
-            .Add(new Button { TargetGraphic = plate })
+            .Add(new Button { TargetGraphic = plate, Sign = sign })
             .Wide(Measure.IconButton).High(Measure.IconButton);
     }
 
@@ -93,12 +94,13 @@ public static partial class Kit
     private static Button Tile(Look look, SceneObject sign, Text name)
     {
         var plate = new Image { Color = look.Normal.Fill, Corner = Corner.Card };
+        var icon = sign.Get<Image>() is { Sprite: not null } image ? image : null;
         // a row keeps the sign from being stretched to the width of the tile
         return new SceneObject(name.Value, Row(0, sign), Gap(Space.Xl).FillHeight(), Inset(new Padding(TileInset, 0, 0, 0), name))
             .With(plate)
             .With(new VerticalLayoutGroup { Padding = new Padding(44 - TileInset, 36, 44, 44), ExpandWidth = true })
-            .With(new ControlLook().Paint(look, plate, sign.Get<Image>() is { Sprite: not null } icon ? icon : null, name))
-            .Add(new Button { TargetGraphic = plate })
+            .With(new ControlLook().Paint(look, plate, icon, name))
+            .Add(new Button { TargetGraphic = plate, Label = name, Sign = icon })
             .Fill();
     }
 
@@ -117,24 +119,29 @@ public static partial class Kit
                 VerticalAlignment = VerticalAlignment.Middle,
             })
             .With(new ControlLook().Paint(Looks.Tile, plate, sign, text))
-            .Add(new Button { TargetGraphic = plate })
+            .Add(new Button { TargetGraphic = plate, Label = text, Sign = sign })
             .Fill();
     }
 
-    /// <summary>
-    /// One of several views. It counts as chosen while its plate is fully opaque and has not got the colour of the others.
-    /// </summary>
-    public static Button Tab(string name, Sprite? icon = null)
+    /// <summary>One of several views; see <see cref="TabButton.IsChosen"/>.</summary>
+    public static TabButton Tab(string name, Sprite? icon = null)
     {
         var text = Strong(name).Centered();
         var sign = icon is null ? null : Sign(icon, 52);
-        var plate = new Image { Color = Theme.Chosen, Corner = Corner.Tab };
+        var plate = new Image { Color = Looks.Tab.Normal.Fill, Corner = Corner.Tab };
+        var tab = new TabButton { TargetGraphic = plate, Label = text, Sign = sign };
         return new SceneObject(name, sign, text)
             .With(plate)
             .With(Centered(new Padding(Space.S, 0), Space.S))
-            .With(new ControlLook { IsChosen = () => plate.Color.A > 0.99f && plate.Color.ToSkia() != Theme.OtherTab.ToSkia(), Rules = true }.Paint(Looks.Tab, plate, sign, text))
-            .Add(new Button { TargetGraphic = plate })
+            .With(new ControlLook { IsChosen = () => tab.IsChosen }.Paint(Looks.Tab, plate, sign, text))
+            .Add(tab)
             .High(Measure.Tab);
+    }
+
+    /// <summary>Chooses one tab and none of the others.</summary>
+    public static void Choose(this IReadOnlyList<TabButton> tabs, int index)
+    {
+        for (var i = 0; i < tabs.Count; i++) tabs[i].IsChosen = i == index;
     }
 
     /// <summary>Tabs of equal width.</summary>

@@ -18,7 +18,7 @@ public static partial class Kit
         var eye = IconButton(Icon.Eye);
         var field = Field(placeholder, kind, null, eye);
         eye.Clicked.Add(() => field.IsRevealed = !field.IsRevealed);
-        field.LookChanged += () => eye.Host.Children[0].Get<Image>()!.Sprite = field.IsRevealed ? Icon.EyeOff : Icon.Eye;
+        field.LookChanged += () => eye.Sign!.Sprite = field.IsRevealed ? Icon.EyeOff : Icon.Eye;
         return field;
     }
 

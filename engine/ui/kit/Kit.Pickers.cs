@@ -15,7 +15,7 @@ public static partial class Kit
     public static DatePicker Calendar()
     {
         var (earlier, title, later) = (IconButton(Icon.ChevronRight), Heading("").Centered().FillWidth(), IconButton(Icon.ChevronRight));
-        earlier.Host.Children[0].Rect.Scale = new Vector3(-1, 1, 1);
+        earlier.Sign!.Rect.Scale = new Vector3(-1, 1, 1);
         var weekDays = new Text[DatePicker.DaysInWeek];
         for (var i = 0; i < weekDays.Length; i++) weekDays[i] = Caption("").Centered();
         DatePicker picker = null!;

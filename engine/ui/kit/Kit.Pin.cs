@@ -23,7 +23,7 @@ public static partial class Kit
     {
         var button = Button(Looks.Tile, null, digit);
         button.Image!.Corner = Corner.PopUp;
-        button.Host.GetInChildren<Text>()!.Style = TextStyle.DisplayM;
+        button.Label!.Style = TextStyle.DisplayM;
         return button;
     }
 

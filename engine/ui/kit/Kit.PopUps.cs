@@ -13,14 +13,7 @@ public static partial class Kit
         return glass;
     }
 
-    /// <summary>A canvas of its own over the whole screen, with the component that runs it.</summary>
-    public static SceneObject PopUp<TController>(Action<TController> connect, params ReadOnlySpan<SceneObject?> parts) where TController : Component, new()
-    {
-        var controller = new TController();
-        connect(controller);
-        return PopUp(parts).Named(typeof(TController).Name).With(controller);
-    }
-
+    /// <summary>A canvas of its own over the whole screen; its controller goes on it with <see cref="SceneObject.With"/>.</summary>
     public static SceneObject PopUp(params ReadOnlySpan<SceneObject?> parts) =>
         new SceneObject("pop-up", parts).With(new Canvas { HasOwnSorting = true });
 
@@ -40,15 +33,24 @@ public static partial class Kit
 
     /// <summary>A question or message as high as its text, with buttons of equal width: the way out left, the way on right.</summary>
     public static SceneObject Dialog(Text title, Text message, params ReadOnlySpan<SceneObject?> buttons) =>
-        DialogWith(null, title, message, buttons);
+        DialogBox(null, title, message, null, buttons);
+
+    /// <summary>A dialog with a sign before its title, such as <see cref="WarningSign"/>.</summary>
+    public static SceneObject Dialog(Image sign, Text title, Text message, params ReadOnlySpan<SceneObject?> buttons) =>
+        DialogBox(sign, title, message, null, buttons);
 
     /// <summary>A dialog with something to fill in or to choose from between its message and its buttons.</summary>
-    public static SceneObject DialogWith(SceneObject? content, Text title, Text message, params ReadOnlySpan<SceneObject?> buttons)
+    public static SceneObject DialogWith(SceneObject content, Text title, Text message, params ReadOnlySpan<SceneObject?> buttons) =>
+        DialogBox(null, title, message, content, buttons);
+
+    public static Image WarningSign() => Sign(Icon.Warning, 80, Theme.Warning);
+
+    private static SceneObject DialogBox(Image? sign, Text title, Text message, SceneObject? content, ReadOnlySpan<SceneObject?> buttons)
     {
         title.Style = TextStyle.DisplayS;
         message.Style = TextStyle.DialogText;
         foreach (var button in buttons) button?.FillWidth().Get<Button>()?.Large();
-        var head = title.Value == "Warning" ? Row(Space.M, Sign(Icon.Warning, 80, Theme.Warning), title.FillWidth()) : title.Host;
+        var head = sign is null ? title.Host : Row(Space.M, sign, title.FillWidth());
         return new SceneObject("dialog", head, message.Lines(12), Gap(Space.S), content, content is null ? null : Gap(Space.S), Row(Space.M, buttons))
             .With(PopUpPlate())
             .With(new VerticalLayoutGroup { Padding = new Padding(72), Spacing = Space.M, ExpandWidth = true })

@@ -42,6 +42,9 @@ public static partial class Kit
         return screen;
     }
 
+    /// <summary>A part of a screen that gets no margins, because it brings its own.</summary>
+    public static SceneObject EdgeToEdge(this SceneObject part) => part.With(new Bar());
+
     private static bool EndsWithList(SceneObject item) =>
         item.Get<ScrollView>() is not null || (item.Children.Count > 0 && EndsWithList(item.Children[^1]));
 
@@ -89,7 +92,7 @@ public static partial class Kit
     }
 }
 
-/// <summary>Marks what stands at the edge of a screen, over its full width.</summary>
+/// <summary>Marks what stands outside the margins of a screen, over its full width.</summary>
 internal sealed class Bar : Component
 {
     /// <summary>Belongs to a screen that players use themselves, with wider margins.</summary>

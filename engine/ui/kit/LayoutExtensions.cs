@@ -108,6 +108,13 @@ public static class LayoutExtensions
 
     private static T Do<T>(T part, SceneObject _) => part;
 
+    /// <summary>Begins greyed out.</summary>
+    public static T Disabled<T>(this T control) where T : Selectable
+    {
+        control.Interactable = false;
+        return control;
+    }
+
     public static Text In(this Text text, Color color)
     {
         text.Color = color;

@@ -24,39 +24,38 @@ internal static class FrameworkLayout
     [Scene("GalleryFramework")]
     private static SceneObject Framework()
     {
-        Button[] tabs = [Tab("Dialogs"), Tab("10,000 rows"), Tab("Rows of any height")];
-        var (openPopUp, ask, answer) = (Secondary("Open a pop-up"), Secondary("Ask a question"), Body("No answer yet"));
-        var box = ComboBox();
-        var rows = ListLayouts.PagedList(rowsOnScreen: 14);
-        var dynamicRows = ListLayouts.DynamicList(rowsOnScreen: 14, Space.S);
-        var dialogs = Column(Space.M, Row(Space.M, openPopUp, ask), answer, Section("Combo box"), Row(0, box.Host)).Fill();
-        var views = new TrvViewStack { Views = [answer.Host.Parent!.Get<VerticalLayoutGroup>()!, rows, dynamicRows] };
+        var screen = new FrameworkSceneController { Tabs = [Tab("Dialogs"), Tab("10,000 rows"), Tab("Rows of any height")] };
+        var dialogs = Column(Space.M,
+            Row(Space.M, screen.OpenPopUpButton = Secondary("Open a pop-up"), screen.AskButton = Secondary("Ask a question")),
+            screen.Answer = Body("No answer yet"),
+            Section("Combo box"),
+            Row(0, screen.ComboBox = ComboBox())).Fill();
+        var views = Layers(
+            dialogs,
+            screen.Rows = ListLayouts.PagedList(rowsOnScreen: 14),
+            screen.DynamicRows = ListLayouts.DynamicList(rowsOnScreen: 14, Space.S));
+        screen.Views = new TrvViewStack { Views = [dialogs.Get<LayoutGroup>()!, screen.Rows, screen.DynamicRows] };
         var back = IconButton(Icon.Back);
         back.Clicked.Add(static () => Stage.Current.Scenes.Load("Gallery"));
-        return Screen<FrameworkSceneController>(
-            c =>
-            {
-                (c.Tabs, c.Views, c.Rows, c.DynamicRows, c.ComboBox) = (tabs, views, rows, dynamicRows, box);
-                (c.OpenPopUpButton, c.AskButton, c.Answer) = (openPopUp, ask, answer);
-            },
-            Header("Framework", back),
-            Tabs([.. tabs]),
-            Layers(dialogs, rows.Host, dynamicRows.Host).With(views).FillHeight());
+        return Screen(Header("Framework", back), Tabs([.. screen.Tabs]), views.With(screen.Views).FillHeight()).With(screen);
     }
 
     [Template("Gallery/SampleRow")]
     private static SceneObject SampleRow()
     {
-        var title = Heading("");
-        return ListRow(title).AsPage(SampleRows.RowHeight - Space.S).With(new SampleRow { Title = title });
+        var row = new SampleRow();
+        return ListRow(row.Title = Heading("")).AsPage(SampleRows.RowHeight - Space.S).With(row);
     }
 
     [Template("Gallery/SamplePopUp")]
     private static SceneObject SamplePopUp()
     {
-        var (message, cancel, agree) = (Body(""), Secondary("Cancel"), Primary("Agree"));
-        return PopUp<SamplePopUpController>(c => (c.Message, c.CloseButton, c.AgreeButton) = (message, cancel, agree),
-            Dialog(Title("Sample"), message, cancel, agree));
+        var popUp = new SamplePopUpController();
+        return PopUp(Dialog(
+            Title("Sample"),
+            popUp.Message = Body(""),
+            popUp.CloseButton = Secondary("Cancel"),
+            popUp.AgreeButton = Primary("Agree"))).With(popUp);
     }
 
     private static ComboBoxController ComboBox()

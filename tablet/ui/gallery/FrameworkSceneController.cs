@@ -14,7 +14,7 @@ internal sealed class FrameworkSceneController : UISceneController
 {
     private const int RowCount = 10_000;
 
-    public Button[] Tabs { get; set; } = [];
+    public TabButton[] Tabs { get; set; } = [];
     public TrvViewStack Views { get; set; } = null!;
     public TrvList Rows { get; set; } = null!;
     public TrvDynamicList DynamicRows { get; set; } = null!;

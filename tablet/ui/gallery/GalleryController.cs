@@ -6,7 +6,7 @@ namespace Vorbelkantis.UI.Gallery;
 /// <summary>Changes between the pages of the gallery.</summary>
 internal sealed class GalleryController : Component
 {
-    public Button[] Tabs { get; set; } = [];
+    public TabButton[] Tabs { get; set; } = [];
     public SceneObject[] Pages { get; set; } = [];
 
     protected override void HandleWake()

@@ -73,7 +73,7 @@ internal static class SamplePlayers
 
     private sealed class SamplePlayerRow : ResizedAdminPlayerListItem<PlayerProxyWithUpsells>
     {
-        public PlayerListItem Item { get; init; } = null!;
+        public PlayerListItem Item { get; set; } = null!;
 
         protected override void OnApplyModel(PlayerProxyWithUpsells? model)
         {

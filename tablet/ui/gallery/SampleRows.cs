@@ -8,7 +8,7 @@ namespace Vorbelkantis.UI.Gallery;
 /// <summary>A row of the two long lists.</summary>
 internal sealed class SampleRow : TrvComponent
 {
-    public Text Title { get; init; } = null!;
+    public Text Title { get; set; } = null!;
 }
 
 /// <summary>Fills the two long lists; in the one for rows of any height every third is higher.</summary>

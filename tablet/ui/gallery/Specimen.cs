@@ -12,12 +12,6 @@ internal static class Specimen
         return control;
     }
 
-    /// <summary>Marks the tab of the page on show.</summary>
-    public static void Choose(this Button[] tabs, int chosen)
-    {
-        for (var i = 0; i < tabs.Length; i++) tabs[i].Image!.Color = Color.White.WithAlpha(i == chosen ? 1 : 0.6f);
-    }
-
     public static Toggle On(this Toggle toggle)
     {
         toggle.IsOn = true;

@@ -12,6 +12,10 @@ public static partial class TabletKit
 
     /// <summary>The header of a screen with the arena switch, and with the battle coins if it shows them: their places stay free.</summary>
     public static SceneObject ArenaHeader(string title, SceneObject? back = null, bool hasCoins = true) =>
+        ArenaHeader(Title(title), back, hasCoins);
+
+    /// <inheritdoc cref="ArenaHeader(string, SceneObject, bool)"/>
+    public static SceneObject ArenaHeader(Text title, SceneObject? back = null, bool hasCoins = true) =>
         Header(title, back, Gap(hasCoins ? SwitchWidth + Space.M + CoinsWidth : SwitchWidth));
 
     /// <summary>The battle coins of the arena, for the header.</summary>

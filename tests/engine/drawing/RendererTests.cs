@@ -127,18 +127,17 @@ public sealed class RendererTests : UiTest
         Assert.Equal(Blue.ToSkia(), At(10, 200));
     }
 
-    [Theory]
-    [InlineData("#1A6699FF", true)]
-    [InlineData("#00334DFF", false)]
-    [InlineData("#FFFFFFFF", true)]
-    [InlineData("#FFFFFF99", false)]
-    public void A_tab_shows_whether_it_is_chosen_by_colour_or_opacity_and_stays_opaque(string color, bool isChosen)
+    [Fact]
+    public void A_tab_shows_whether_it_is_chosen()
     {
-        var tab = Kit.Tab("");
-        tab.Host.SetParent(Box("box", 0, 0, 200, 200));
-        tab.Image!.Color = Color.Hex(color);
-        tab.Rect.Stretch();
-        Assert.Equal((isChosen ? Theme.Chosen : Theme.OtherTab).ToSkia(), At(100, 100));
+        TabButton[] tabs = [Kit.Tab(""), Kit.Tab("")];
+        tabs[0].Host.SetParent(Box("box", 0, 0, 200, 200));
+        tabs[0].Rect.Stretch();
+
+        tabs.Choose(0);
+        Assert.Equal(Theme.Chosen.ToSkia(), At(100, 100));
+        tabs.Choose(1);
+        Assert.Equal(Theme.OtherTab.ToSkia(), At(100, 100));
     }
 
     [Fact]

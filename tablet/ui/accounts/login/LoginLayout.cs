@@ -14,55 +14,52 @@ internal static class LoginLayout
     [Scene("Login")]
     private static SceneObject Login()
     {
-        var (back, deck, operatorSign) = (IconButton(Icon.Back).Hidden(), Strong(""), IconButton(Icon.Lock));
-        var deckLine = Inset(new Padding(Space.M, 0, 0, 0), Row(Space.M, Sign(Icon.Deck, Measure.IconM, Theme.MutedText), deck));
-        var start = StartView(deck, operatorSign, [deckLine, operatorSign]);
-        var (admin, player) = (OperatorView(), PlayerView());
-        var fader = Layers(Loading("Signing in..."))
-            .With(new Image { Color = Theme.Background.WithAlpha(0.8f) })
-            .With(new LowBrightnessView())
-            .Over(-Space.Huge, -Space.M, -Space.Huge, -Space.M)
-            .Hidden();
-        var stack = new TrvViewStack { Views = [start, admin, player] };
-        var view = new LoginView
-        {
-            ViewStack = stack,
-            LoginInitView = start,
-            AdminLoginView = admin,
-            VelkanLoginView = player,
-            LoadingFader = fader,
-            Back = back,
-        };
+        var view = new LoginView();
+        var panels = Layers(
+            view.LoginInitView = StartView(),
+            view.AdminLoginView = OperatorView().Hidden(),
+            view.VelkanLoginView = PlayerView().Hidden(),
+            view.LoadingFader = Fader().Hidden());
+        view.ViewStack = new TrvViewStack { Views = [view.LoginInitView, view.AdminLoginView, view.VelkanLoginView] };
         return Screen<LoginSceneController>(c => c.View = view,
-            KioskHeader(Row(0, back, deckLine), operatorSign, Gap(SwitchWidth)),
-            Layers(start, admin.Hidden(), player.Hidden(), fader).With(stack).With(view).FillHeight());
+            TopLine(view, view.LoginInitView),
+            panels.With(view.ViewStack).With(view).FillHeight());
     }
 
-    private static LoginInitView StartView(Text deck, Button operatorSign, SceneObject[] headerParts)
+    private static SceneObject TopLine(LoginView view, LoginInitView start)
     {
-        var (login, fault, logIn) = (ForKiosk(Field(Icon.Player), "login field"), FaultLine(), Primary("Log In").ExtraLarge());
-        var (scan, join, admin) = (KioskTile(Icon.QrCode, "Scan code"), KioskTile(Icon.PlayerAdd, "Join the ranks"), Quiet(Icon.Lock, "Login as Admin"));
-        scan.Interactable = false;
-        join.Interactable = CorranCustomerUIManager.HasScreen<ProfileRegistrationSceneController>();
+        var deck = Inset(new Padding(Space.M, 0, 0, 0),
+            Row(Space.M, Sign(Icon.Deck, Measure.IconM, Theme.MutedText), start.OnDeckStatus = Strong("")));
+        var header = KioskHeader(
+            Row(0, view.Back = IconButton(Icon.Back).Hidden(), deck),
+            start.BtnAdminLogin2 = IconButton(Icon.Lock),
+            Gap(SwitchWidth));
+        start.HeaderParts = [deck, start.BtnAdminLogin2];
+        return header;
+    }
 
+    private static SceneObject Fader() => Layers(Loading("Signing in..."))
+        .With(new Image { Color = Theme.Background.WithAlpha(0.8f) })
+        .With(new LowBrightnessView())
+        .Over(-Space.Huge, -Space.M, -Space.Huge, -Space.M);
+
+    private static LoginInitView StartView()
+    {
+        var view = new LoginInitView();
         var form = Column(Space.M,
             Label("Welcome\nto Zorvex", TextStyle.DisplayM).Lines(2),
             Label("Log in to join the next game", TextStyle.DialogText, Theme.MutedText),
             Gap(Space.M),
-            Captioned("Login", login), fault, logIn);
-        var others = Column(Space.L, Tiles(2, 1, Space.M, scan, join).FillHeight(), admin.High(Measure.ControlL)).FillHeight();
-        return Halves(form, others).Add(new LoginInitView
-        {
-            OnDeckStatus = deck,
-            InptLogin = login,
-            BtnVelkanLogin = logIn,
-            BtnAdminLogin = admin,
-            BtnAdminLogin2 = operatorSign,
-            BtnJointTheRanks = join,
-            BtnScanCode = scan,
-            TxtLoginFaultState = fault,
-            HeaderParts = headerParts,
-        });
+            Captioned("Login", view.InptLogin = ForKiosk(Field(Icon.Player), "login field")),
+            view.TxtLoginFaultState = FaultLine(),
+            view.BtnVelkanLogin = Primary("Log In").ExtraLarge());
+        var others = Column(Space.L,
+            Tiles(2, 1, Space.M,
+                view.BtnScanCode = KioskTile(Icon.QrCode, "Scan code").Disabled(),
+                view.BtnJointTheRanks = KioskTile(Icon.PlayerAdd, "Join the ranks")).FillHeight(),
+            view.BtnAdminLogin = Quiet(Icon.Lock, "Login as Admin").Large());
+        view.BtnJointTheRanks.Interactable = CorranCustomerUIManager.HasScreen<ProfileRegistrationSceneController>();
+        return Halves(form, others.FillHeight()).Add(view);
     }
 
     private static SceneObject Halves(SceneObject first, SceneObject second) =>
@@ -76,29 +73,29 @@ internal static class LoginLayout
 
     private static AdminLoginView OperatorView()
     {
-        var (login, password) = (ForKiosk(Field(), "operator field"), ForKiosk(SecretField(), "password field"));
-        var (fault, logIn) = (FaultLine(), Primary("Log In").ExtraLarge());
-        var heading = Column(Space.L, Row(0, Sign(Icon.Lock, 128, Theme.MutedText)), Label("Arena\noperator", TextStyle.DisplayM).Lines(2));
-        var form = Column(Space.L, Captioned("Login", login), Captioned("Password", password), fault, logIn);
-        return Halves(heading, form).Add(new AdminLoginView
-        {
-            InptLogin = login,
-            InptPassword = password,
-            BtnLogin = logIn,
-            TxtLoginFaultState = fault,
-        });
+        var view = new AdminLoginView();
+        return Halves(
+            Column(Space.L, Row(0, Sign(Icon.Lock, 128, Theme.MutedText)), Label("Arena\noperator", TextStyle.DisplayM).Lines(2)),
+            Column(Space.L,
+                Captioned("Login", view.InptLogin = ForKiosk(Field(), "operator field")),
+                Captioned("Password", view.InptPassword = ForKiosk(SecretField(), "password field")),
+                view.TxtLoginFaultState = FaultLine(),
+                view.BtnLogin = Primary("Log In").ExtraLarge())).Add(view);
     }
 
     private static VelkanLoginView PlayerView()
     {
-        var (fault, forgot) = (FaultLine(isCentered: true), Quiet("Forgot PIN").ExtraLarge());
-        var panel = PinPanel(fault);
-        forgot.Interactable = CorranCustomerUIManager.HasScreen<PasswordResetSceneController>();
-        panel.Proceed.Host.Add(new CanvasGroup { Interactable = CorranCustomerUIManager.HasScreen<ProfileSceneController>() });
-        panel.Host.Get<VerticalLayoutGroup>()!.Spacing = Space.Xl;
-        return Column(Space.Xl,
-            Gap(Space.S), Label("Enter your PIN", TextStyle.DisplayM).Centered(),
-            Inset(new Padding(Space.Xl, Space.L, Space.Xl, 0), panel),
-            Spacer(), forgot).Add(new VelkanLoginView { PinPanel = panel, ForgotPin = forgot, TxtLoginFaultState = fault });
+        var view = new VelkanLoginView();
+        Column(Space.Xl,
+            Gap(Space.S),
+            Label("Enter your PIN", TextStyle.DisplayM).Centered(),
+            Inset(new Padding(Space.Xl, Space.L, Space.Xl, 0),
+                view.PinPanel = PinPanel(view.TxtLoginFaultState = FaultLine(isCentered: true))),
+            Spacer(),
+            view.ForgotPin = Quiet("Forgot PIN").ExtraLarge()).Add(view);
+        view.ForgotPin.Interactable = CorranCustomerUIManager.HasScreen<PasswordResetSceneController>();
+        view.PinPanel.Proceed.Host.Add(new CanvasGroup { Interactable = CorranCustomerUIManager.HasScreen<ProfileSceneController>() });
+        view.PinPanel.Host.Get<VerticalLayoutGroup>()!.Spacing = Space.Xl;
+        return view;
     }
 }

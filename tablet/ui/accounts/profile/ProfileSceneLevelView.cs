@@ -8,10 +8,10 @@ namespace Velkan.UI.Profile.Components;
 /// <summary>A player's level in the arena and how far it is to the next.</summary>
 public sealed class ProfileSceneLevelView : TrvComponentWithModel<PlayerArenaProfile>
 {
-    public Text TxtLevel { get; init; } = null!;
-    public Text TxtExperiance { get; init; } = null!;
+    public Text TxtLevel { get; set; } = null!;
+    public Text TxtExperiance { get; set; } = null!;
     /// <summary>Not to be moved by hand.</summary>
-    public Slider SldrXpProgess { get; init; } = null!;
+    public Slider SldrXpProgess { get; set; } = null!;
 
     protected override void OnModelChanged(PlayerArenaProfile model)
     {

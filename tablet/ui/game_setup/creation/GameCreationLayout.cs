@@ -15,31 +15,22 @@ internal static class GameCreationLayout
     [Scene("GameCreation")]
     private static SceneObject GameCreation()
     {
-        var (categories, decks, types) = (Choice().Large(), Choice(Icon.Deck).Large(), Choice().Large());
-        var time = Label("", TextStyle.DisplayM).Centered().ShrinkTo(TextStyle.DisplayS);
-        var clock = Middle(Sign(Icon.Clock, Measure.IconXl, Theme.Outline), Gap(Space.M), time);
+        var view = new GameCreationView();
         var form = Column(Space.L,
-            Row(Space.M, Captioned("Category", categories).FillWidth(), Captioned("Players from", decks).FillWidth()),
-            Captioned("Game type", types),
-            clock.Hidden());
-        var offline = Offline("The games of the arena can not be loaded");
-        var tabs = new TabNavigator { Views = [form.Get<LayoutGroup>()!, offline.Get<LayoutGroup>()!] };
-        var view = new GameCreationView
-        {
-            BtnBack = IconButton(Icon.Back),
-            BtnCreate = Primary("Create"),
-            DrpGameCategories = categories,
-            DrpDeckTypes = decks,
-            DrpGameTypes = types,
-            TabNavigatorCreateGame = tabs,
-            TxtGameType = time,
-            GameTimeClock = clock,
-        };
-        view.BtnCreate.Interactable = false;
+            Row(Space.M,
+                Captioned("Category", view.DrpGameCategories = Choice().Large()).FillWidth(),
+                Captioned("Players from", view.DrpDeckTypes = Choice(Icon.Deck).Large()).FillWidth()),
+            Captioned("Game type", view.DrpGameTypes = Choice().Large()),
+            view.GameTimeClock = Middle(
+                Sign(Icon.Clock, Measure.IconXl, Theme.Outline),
+                Gap(Space.M),
+                view.TxtGameType = Label("", TextStyle.DisplayM).Centered().ShrinkTo(TextStyle.DisplayS)).Hidden());
+        var offline = Offline("The games of the arena can not be loaded").Hidden();
+        view.TabNavigatorCreateGame = new TabNavigator { Views = [form.Get<LayoutGroup>()!, offline.Get<LayoutGroup>()!] };
         return Screen<GameCreationSceneController>(c => c.View = view,
-            ArenaHeader("Create new game", view.BtnBack),
-            Layers(form, offline.Hidden()).With(tabs).FillHeight(),
-            BottomBar(Spacer(), view.BtnCreate.Wide(ActionWidth))).With(view);
+            ArenaHeader("Create new game", view.BtnBack = IconButton(Icon.Back)),
+            Layers(form, offline).With(view.TabNavigatorCreateGame).FillHeight(),
+            BottomBar(Spacer(), view.BtnCreate = Primary("Create").Wide(ActionWidth).Disabled())).With(view);
     }
 
     private static Dropdown Large(this Dropdown choice)

@@ -13,16 +13,16 @@ public sealed class GameCreationView : TrvComponentWithModel<GameCreationModel>
     private const string GameTime = "Game time: {0}";
     private const string GameTimeUnlimited = "Game time: Unlimited";
 
-    public required Button BtnCreate { get; init; }
-    public required Button BtnBack { get; init; }
-    public required Dropdown DrpGameTypes { get; init; }
-    public required Dropdown DrpGameCategories { get; init; }
-    public required Dropdown DrpDeckTypes { get; init; }
-    public required TabNavigator TabNavigatorCreateGame { get; init; }
-    public required Text TxtGameType { get; init; }
+    public Button BtnCreate { get; set; } = null!;
+    public Button BtnBack { get; set; } = null!;
+    public Dropdown DrpGameTypes { get; set; } = null!;
+    public Dropdown DrpGameCategories { get; set; } = null!;
+    public Dropdown DrpDeckTypes { get; set; } = null!;
+    public TabNavigator TabNavigatorCreateGame { get; set; } = null!;
+    public Text TxtGameType { get; set; } = null!;
 
     /// <summary>What the time stands in; there is none without a game type.</summary>
-    public required SceneObject GameTimeClock { get; init; }
+    public SceneObject GameTimeClock { get; set; } = null!;
 
     protected override void OnModelChanged(GameCreationModel model)
     {

@@ -15,53 +15,44 @@ internal static class GameLobbyLayout
     [Scene("GameLobby")]
     private static SceneObject GameLobby()
     {
-        var (gameTime, minutes, seconds) = (OnOff(), NumberField(2).Named("minutes"), NumberField(2).Named("seconds"));
-        var (scoreToWin, score) = (OnOff(), NumberField(4).Named("score to win"));
-        var (night, kids, friendlyFire) = (OnOff(), OnOff(), OnOff());
-        var (lives, health, armor, respawn) = (SettingChoice(), SettingChoice(), SettingChoice(), OnOff());
-        var (volume, ranked, ammo) = (SettingChoice(Volumes), OnOff(), OnOff());
-        var view = new GameLobbyView
-        {
-            BtnBack = IconButton(Icon.Back),
-            BtnCreate = Primary(Icon.Check, "Create"),
-            GamePanelBtn = Tab("Game", Icon.Clock),
-            WeaponPanelBtn = Tab("Weapons", Icon.Ammo),
-            PlayerPanelBtn = Tab("Players", Icon.Player),
-            GunPanelBtn = Tab("Guns", Icon.GunFlash),
-            GamePanel = Column(Space.M,
-                SettingBlock("Game time", gameTime, TimeFields("Minutes", minutes, "Seconds", seconds)),
-                SettingBlock("Score to win", scoreToWin, Captioned("Points", score)),
-                SettingsCard(Setting("Night mode", night), Setting("Kids mode", kids), Setting("Friendly fire", friendlyFire))),
-            // the loadout is not open yet
-            WeaponPanel = Column(Space.M).Hidden(),
-            PlayerPanel = Column(Space.M, SettingsCard(
-                Setting("Lives", lives), Setting("Maximum health", health), Setting("Starting armor", armor),
-                Setting("Automatic respawn", respawn))).Hidden(),
-            GunPanel = Column(Space.M, SettingsCard(
-                Setting("Volume", volume), Setting("Ranked weapons", ranked), Setting("Unlimited ammo", ammo))).Hidden(),
-            GameTimeTgl = gameTime,
-            MinutsInput = minutes,
-            SecondsInput = seconds,
-            ScoreToWinTgl = scoreToWin,
-            ScoreToWinInput = score,
-            NightModTgl = night,
-            KidModTgl = kids,
-            FriendlyFireTgl = friendlyFire,
-            LivesMenu = lives,
-            MaxHealthMenu = health,
-            StartingArmorMenu = armor,
-            AutoRespawnTgl = respawn,
-            VolumeMenu = volume,
-            RankedArmorTgl = ranked,
-            UnlimitedAmmoTgl = ammo,
-        };
-        view.WeaponPanelBtn.Interactable = view.BtnCreate.Interactable = false;
+        var view = new GameLobbyView();
         return Screen<GameLobbyController>(c => c.View = view,
-            ArenaHeader("Game lobby", view.BtnBack),
-            Tabs(view.GamePanelBtn, view.WeaponPanelBtn, view.PlayerPanelBtn, view.GunPanelBtn),
-            Scroll(0, view.GamePanel, view.WeaponPanel, view.PlayerPanel, view.GunPanel).Fill(),
-            BottomBar(Spacer(), view.BtnCreate.Wide(ActionWidth))).With(view);
+            ArenaHeader("Game lobby", view.BtnBack = IconButton(Icon.Back)),
+            Tabs(
+                view.GamePanelBtn = Tab("Game", Icon.Clock),
+                // the loadout is not open yet
+                view.WeaponPanelBtn = Tab("Weapons", Icon.Ammo).Disabled(),
+                view.PlayerPanelBtn = Tab("Players", Icon.Player),
+                view.GunPanelBtn = Tab("Guns", Icon.GunFlash)),
+            Scroll(0,
+                view.GamePanel = GameRules(view),
+                view.WeaponPanel = Column(Space.M).Hidden(),
+                view.PlayerPanel = PlayerRules(view).Hidden(),
+                view.GunPanel = GunRules(view).Hidden()).Fill(),
+            BottomBar(Spacer(), view.BtnCreate = Primary(Icon.Check, "Create").Wide(ActionWidth).Disabled())).With(view);
     }
+
+    private static SceneObject GameRules(GameLobbyView view) => Column(Space.M,
+        SettingBlock("Game time", view.GameTimeTgl = OnOff(), TimeFields(
+            "Minutes", view.MinutsInput = NumberField(2).Named("minutes"),
+            "Seconds", view.SecondsInput = NumberField(2).Named("seconds"))),
+        SettingBlock("Score to win", view.ScoreToWinTgl = OnOff(),
+            Captioned("Points", view.ScoreToWinInput = NumberField(4).Named("score to win"))),
+        SettingsCard(
+            Setting("Night mode", view.NightModTgl = OnOff()),
+            Setting("Kids mode", view.KidModTgl = OnOff()),
+            Setting("Friendly fire", view.FriendlyFireTgl = OnOff())));
+
+    private static SceneObject PlayerRules(GameLobbyView view) => SettingsCard(
+        Setting("Lives", view.LivesMenu = SettingChoice()),
+        Setting("Maximum health", view.MaxHealthMenu = SettingChoice()),
+        Setting("Starting armor", view.StartingArmorMenu = SettingChoice()),
+        Setting("Automatic respawn", view.AutoRespawnTgl = OnOff()));
+
+    private static SceneObject GunRules(GameLobbyView view) => SettingsCard(
+        Setting("Volume", view.VolumeMenu = SettingChoice(Volumes)),
+        Setting("Ranked weapons", view.RankedArmorTgl = OnOff()),
+        Setting("Unlimited ammo", view.UnlimitedAmmoTgl = OnOff()));
 
     private static Dropdown SettingChoice(params string[] options) => Choice(options).Wide(440);
 }

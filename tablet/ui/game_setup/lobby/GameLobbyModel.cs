@@ -13,9 +13,6 @@ public sealed class GameLobbyModel : DomainObject
 
     private const int MostMinutes = 99, MostSeconds = 59, SecondsPerMinute = 60;
 
-    public static readonly Color InactiveButtonColor = new(0.0f, 0.2f, 0.3f, 1);
-    public static readonly Color ActiveButtonColor = new(0.1f, 0.4f, 0.6f, 1);
-
     public string GameTypeId { get; init; } = "";
 
     /// <summary>The deck whose players join; none for a game without them.</summary>

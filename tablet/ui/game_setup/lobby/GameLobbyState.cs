@@ -12,16 +12,13 @@ public abstract class GameLobbyState : NewGameState<GameLobbyController>
 
     protected override void Restart() => Controller.StateMachine.ApplyState<GameLobbyInitState>();
 
-    protected void ShowPanel(Button chosen)
+    protected void ShowPanel(TabButton chosen)
     {
         foreach (var (button, panel) in new[]
         {
             (View.GamePanelBtn, View.GamePanel), (View.WeaponPanelBtn, View.WeaponPanel),
             (View.PlayerPanelBtn, View.PlayerPanel), (View.GunPanelBtn, View.GunPanel),
         })
-        {
-            panel.Active = button == chosen;
-            button.Image!.Color = button == chosen ? GameLobbyModel.ActiveButtonColor : GameLobbyModel.InactiveButtonColor;
-        }
+            panel.Active = button.IsChosen = button == chosen;
     }
 }

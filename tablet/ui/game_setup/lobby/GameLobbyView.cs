@@ -8,33 +8,33 @@ namespace Zorvex.CorranCustomer.UI;
 /// <summary>The controls for the rules of a new game, on four panels.</summary>
 public sealed class GameLobbyView : TrvComponent
 {
-    public required Button BtnBack { get; init; }
-    public required Button BtnCreate { get; init; }
+    public Button BtnBack { get; set; } = null!;
+    public Button BtnCreate { get; set; } = null!;
 
-    public required Button GamePanelBtn { get; init; }
-    public required Button WeaponPanelBtn { get; init; }
-    public required Button PlayerPanelBtn { get; init; }
-    public required Button GunPanelBtn { get; init; }
-    public required SceneObject GamePanel { get; init; }
-    public required SceneObject WeaponPanel { get; init; }
-    public required SceneObject PlayerPanel { get; init; }
-    public required SceneObject GunPanel { get; init; }
+    public TabButton GamePanelBtn { get; set; } = null!;
+    public TabButton WeaponPanelBtn { get; set; } = null!;
+    public TabButton PlayerPanelBtn { get; set; } = null!;
+    public TabButton GunPanelBtn { get; set; } = null!;
+    public SceneObject GamePanel { get; set; } = null!;
+    public SceneObject WeaponPanel { get; set; } = null!;
+    public SceneObject PlayerPanel { get; set; } = null!;
+    public SceneObject GunPanel { get; set; } = null!;
 
-    public required ToogleButton GameTimeTgl { get; init; }
-    public required ToogleButton ScoreToWinTgl { get; init; }
-    public required ToogleButton NightModTgl { get; init; }
-    public required ToogleButton KidModTgl { get; init; }
-    public required ToogleButton FriendlyFireTgl { get; init; }
-    public required ToogleButton AutoRespawnTgl { get; init; }
-    public required ToogleButton RankedArmorTgl { get; init; }
-    public required ToogleButton UnlimitedAmmoTgl { get; init; }
+    public ToogleButton GameTimeTgl { get; set; } = null!;
+    public ToogleButton ScoreToWinTgl { get; set; } = null!;
+    public ToogleButton NightModTgl { get; set; } = null!;
+    public ToogleButton KidModTgl { get; set; } = null!;
+    public ToogleButton FriendlyFireTgl { get; set; } = null!;
+    public ToogleButton AutoRespawnTgl { get; set; } = null!;
+    public ToogleButton RankedArmorTgl { get; set; } = null!;
+    public ToogleButton UnlimitedAmmoTgl { get; set; } = null!;
 
-    public required InputField MinutsInput { get; init; }
-    public required InputField SecondsInput { get; init; }
-    public required InputField ScoreToWinInput { get; init; }
+    public InputField MinutsInput { get; set; } = null!;
+    public InputField SecondsInput { get; set; } = null!;
+    public InputField ScoreToWinInput { get; set; } = null!;
 
-    public required Dropdown LivesMenu { get; init; }
-    public required Dropdown MaxHealthMenu { get; init; }
-    public required Dropdown StartingArmorMenu { get; init; }
-    public required Dropdown VolumeMenu { get; init; }
+    public Dropdown LivesMenu { get; set; } = null!;
+    public Dropdown MaxHealthMenu { get; set; } = null!;
+    public Dropdown StartingArmorMenu { get; set; } = null!;
+    public Dropdown VolumeMenu { get; set; } = null!;
 }

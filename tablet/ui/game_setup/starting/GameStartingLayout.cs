@@ -12,18 +12,13 @@ internal static class GameStartingLayout
     [Scene("GameStarting")]
     private static SceneObject GameStarting()
     {
-        var (state, loading) = (Label("", TextStyle.DisplayL).Centered(), Spinner(320));
-        var view = new GameStartingView
-        {
-            BtnBack = IconButton(Icon.Back),
-            BtnStartGame = Primary(Icon.Play, "Start"),
-            TxtState = state,
-            ObjLoading = loading.Host,
-        };
-        view.BtnStartGame.Interactable = false;
+        var view = new GameStartingView();
         return Screen<GameStaringSceneController>(c => c.View = view,
-            ArenaHeader("Start the game", view.BtnBack),
-            Middle(loading, Gap(Space.M), state),
-            BottomBar(view.BtnStartGame.FillWidth())).With(view);
+            ArenaHeader("Start the game", view.BtnBack = IconButton(Icon.Back)),
+            Middle(
+                view.ObjLoading = Spinner(320),
+                Gap(Space.M),
+                view.TxtState = Label("", TextStyle.DisplayL).Centered()),
+            BottomBar(view.BtnStartGame = Primary(Icon.Play, "Start").FillWidth().Disabled())).With(view);
     }
 }

@@ -20,45 +20,23 @@ internal static class AdminUsersLayout
     [Scene("AdminUsers")]
     private static SceneObject AdminUsers()
     {
-        var header = new PlayerHeader();
-        var (wait, noPlayers) = (Loading(""), Empty(Icon.Players, "No players"));
-        var tabs = Array.ConvertAll(["All", "On Deck", "In game", "Deferred", "Finished"], static name => Tab(name).Extended());
-        var list = ListLayouts.DynamicList(MostRows, spacing: 0);
-        var main = new AdminUsersMainSubview
-        {
-            TitleListItem = header.Root.Add(new AdminPlayerTitleListItem { Columns = header, CountText = header.Players }),
-            LstUsers = list,
-            NoPlayers = noPlayers.Hidden(),
-            TxtInfoMessage = wait.GetInChildren<Text>(includeInactive: true)!,
-            GoWaitPanel = wait,
-            SldrApplyProgress = Progress(),
-            TabBtnsPanel = Tabs(Array.ConvertAll(tabs, static tab => tab.Host)).Add<CanvasGroup>(),
-            TabBtnsFilterUsers = tabs,
-            DrpSort = Choice("Nickname", "First name", "Last name", "Team", "Gun").Wide(ChoiceWidth),
-            InptSearch = SearchField().FillWidth(),
-            AddMoreButton = Secondary(Icon.PlayerAdd, "Add more").Locked(),
-            AssignGunButton = FilledIconButton(Icon.Gun).Wide(Measure.ControlM).High(Measure.ControlM).Locked(),
-            OrderDropdown = Choice().Wide(ChoiceWidth),
-            OnDeckDropdown = Choice().Wide(ChoiceWidth),
-            BtnBack = IconButton(Icon.Back).Grouped(),
-            BtnReady = Primary(Icon.Play, "Ready").Grouped(),
-            BtnCancel = Quiet("Cancel").Grouped(),
-            BtnDelete = Danger(Icon.Trash, "Delete").Grouped(),
-            BtnBulkEdit = Secondary(Icon.Edit, "Bulk edit").Grouped(),
-            BtnMoveTo = Secondary(Icon.Move, "Move to").Grouped(),
-            BtnUpsells = Secondary(Icon.Package, "Upsells").Grouped(),
-            BtnApply = Secondary(Icon.Check, "Apply").Grouped(),
-        };
-        // it does not open yet
-        main.BtnBulkEdit.Interactable = false;
-
+        var main = new AdminUsersMainSubview();
         var view = new AdminUsersSceneView { MainSubview = main };
         return Screen<AdminUsersSceneController>(c => c.View = view,
-            ArenaHeader("Team assignment", main.BtnBack),
-            main.TabBtnsPanel,
-            Row(20, main.InptSearch, main.DrpSort, Layers(main.OrderDropdown), Layers(main.OnDeckDropdown).Hidden(), main.AddMoreButton, main.AssignGunButton),
-            header.Root,
-            Layers(wait, noPlayers, list).Fill(),
+            ArenaHeader("Team assignment", main.BtnBack = IconButton(Icon.Back).Grouped()),
+            Filters(main),
+            Row(20,
+                main.InptSearch = SearchField().FillWidth(),
+                main.DrpSort = Choice("Nickname", "First name", "Last name", "Team", "Gun").Wide(ChoiceWidth),
+                Layers(main.OrderDropdown = Choice().Wide(ChoiceWidth)),
+                Layers(main.OnDeckDropdown = Choice().Wide(ChoiceWidth)).Hidden(),
+                main.AddMoreButton = Secondary(Icon.PlayerAdd, "Add more").Locked(),
+                main.AssignGunButton = FilledIconButton(Icon.Gun).Wide(Measure.ControlM).High(Measure.ControlM).Locked()),
+            main.TitleListItem = ColumnTitles(),
+            Layers(
+                main.GoWaitPanel = Middle(Spinner(), main.TxtInfoMessage = Strong("").Centered()),
+                main.NoPlayers = Empty(Icon.Players, "No players").Hidden(),
+                main.LstUsers = ListLayouts.DynamicList(MostRows, spacing: 0)).Fill(),
             Actions(main)).With(view).With(main);
     }
 
@@ -72,14 +50,36 @@ internal static class AdminUsersLayout
         return row.Root.With(new AdminPlayerListItem { Columns = row, playerListItem = row.Item });
     }
 
+    private static SceneObject Filters(AdminUsersMainSubview view)
+    {
+        view.TabBtnsFilterUsers = Array.ConvertAll(
+            ["All", "On Deck", "In game", "Deferred", "Finished"], static name => Tab(name).Extended());
+        return view.TabBtnsPanel = Tabs([.. view.TabBtnsFilterUsers]).Add<CanvasGroup>();
+    }
+
+    private static AdminPlayerTitleListItem ColumnTitles()
+    {
+        var header = new PlayerHeader();
+        return header.Root.Add(new AdminPlayerTitleListItem { Columns = header, CountText = header.Players });
+    }
+
     /// <summary>Buttons that never show together share a place.</summary>
     private static SceneObject Actions(AdminUsersMainSubview view)
     {
-        foreach (var button in new[] { view.BtnDelete, view.BtnBulkEdit, view.BtnUpsells, view.BtnApply, view.BtnMoveTo, view.BtnReady }) button.Large();
         var bar = BottomBar(
-            Layers(view.BtnDelete, view.BtnBulkEdit), Spacer(),
-            view.BtnCancel, Layers(view.BtnUpsells, view.BtnApply), Layers(view.BtnMoveTo, view.BtnReady));
-        var progress = view.SldrApplyProgress.Hidden().Over().Rect;
+            Layers(
+                view.BtnDelete = Danger(Icon.Trash, "Delete").Large().Grouped(),
+                // it does not open yet
+                view.BtnBulkEdit = Secondary(Icon.Edit, "Bulk edit").Large().Grouped().Disabled()),
+            Spacer(),
+            view.BtnCancel = Quiet("Cancel").Grouped(),
+            Layers(
+                view.BtnUpsells = Secondary(Icon.Package, "Upsells").Large().Grouped(),
+                view.BtnApply = Secondary(Icon.Check, "Apply").Large().Grouped()),
+            Layers(
+                view.BtnMoveTo = Secondary(Icon.Move, "Move to").Large().Grouped(),
+                view.BtnReady = Primary(Icon.Play, "Ready").Large().Grouped()));
+        var progress = (view.SldrApplyProgress = Progress().Hidden().Over()).Rect;
         (progress.AnchorMin, progress.Pivot, progress.SizeDelta) = (new(0, 1), new(0.5f, 1), new(0, 16));
         progress.Host.SetParent(bar);
         return bar;

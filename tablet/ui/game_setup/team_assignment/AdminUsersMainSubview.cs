@@ -2,7 +2,6 @@ using Engine;
 using Engine.UI;
 using Trevano.UI;
 using Trevano.UI.Controls;
-using Trevano.Utils;
 using Zorvex.CorranCustomer.UI.AdminUsers.Components;
 
 namespace Zorvex.CorranCustomer.UI;
@@ -10,51 +9,48 @@ namespace Zorvex.CorranCustomer.UI;
 /// <summary>The roster, what narrows it down, and what can be done with it.</summary>
 public sealed class AdminUsersMainSubview : TrvComponent
 {
-    private const float OtherTabAlpha = 0.6f;
-
-    public required AdminPlayerTitleListItem TitleListItem { get; init; }
-    public required TrvDynamicList LstUsers { get; init; }
+    public AdminPlayerTitleListItem TitleListItem { get; set; } = null!;
+    public TrvDynamicList LstUsers { get; set; } = null!;
 
     /// <summary>In place of a list without rows.</summary>
-    public required SceneObject NoPlayers { get; init; }
-    public required Text TxtInfoMessage { get; init; }
-    public required SceneObject GoWaitPanel { get; init; }
-    public required Slider SldrApplyProgress { get; init; }
+    public SceneObject NoPlayers { get; set; } = null!;
+    public Text TxtInfoMessage { get; set; } = null!;
+    public SceneObject GoWaitPanel { get; set; } = null!;
+    public Slider SldrApplyProgress { get; set; } = null!;
 
-    public required CanvasGroup TabBtnsPanel { get; init; }
+    public CanvasGroup TabBtnsPanel { get; set; } = null!;
 
     /// <summary>In the order of <see cref="AdminUsersFilterType"/>.</summary>
-    public required ExtendedButton[] TabBtnsFilterUsers { get; init; }
+    public ExtendedButton[] TabBtnsFilterUsers { get; set; } = [];
 
     /// <summary>In the order of <see cref="AdminUsersSortType"/>.</summary>
-    public required Dropdown DrpSort { get; init; }
-    public required InputField InptSearch { get; init; }
-    public required Button AddMoreButton { get; init; }
-    public required Button AssignGunButton { get; init; }
+    public Dropdown DrpSort { get; set; } = null!;
+    public InputField InptSearch { get; set; } = null!;
+    public Button AddMoreButton { get; set; } = null!;
+    public Button AssignGunButton { get; set; } = null!;
 
     /// <summary>Shares its place with the decks; the object around each is what is shown and hidden.</summary>
-    public required Dropdown OrderDropdown { get; init; }
-    public required Dropdown OnDeckDropdown { get; init; }
+    public Dropdown OrderDropdown { get; set; } = null!;
+    public Dropdown OnDeckDropdown { get; set; } = null!;
 
-    public required Button BtnBack { get; init; }
-    public required Button BtnReady { get; init; }
-    public required Button BtnCancel { get; init; }
-    public required Button BtnDelete { get; init; }
-    public required Button BtnBulkEdit { get; init; }
-    public required Button BtnMoveTo { get; init; }
-    public required Button BtnUpsells { get; init; }
-    public required Button BtnApply { get; init; }
+    public Button BtnBack { get; set; } = null!;
+    public Button BtnReady { get; set; } = null!;
+    public Button BtnCancel { get; set; } = null!;
+    public Button BtnDelete { get; set; } = null!;
+    public Button BtnBulkEdit { get; set; } = null!;
+    public Button BtnMoveTo { get; set; } = null!;
+    public Button BtnUpsells { get; set; } = null!;
+    public Button BtnApply { get; set; } = null!;
 
     /// <summary>Marks a tab and shows the controls that go with it.</summary>
     public void ShowTab(AdminUsersFilterType filter)
     {
-        for (var i = 0; i < TabBtnsFilterUsers.Length; i++)
-            SceneObjectUtils.SetAlpha(TabBtnsFilterUsers[i].Host, i == (int)filter ? 1 : OtherTabAlpha);
+        for (var i = 0; i < TabBtnsFilterUsers.Length; i++) TabBtnsFilterUsers[i].Host.Get<TabButton>()!.IsChosen = i == (int)filter;
         var isOnDeck = filter == AdminUsersFilterType.OnDeck;
         OrderDropdown.Host.Parent!.Active = !isOnDeck;
         OnDeckDropdown.Host.Parent!.Active = AssignGunButton.Host.Active = isOnDeck;
         AddMoreButton.Host.Active = filter != AdminUsersFilterType.InGame;
         // leaves room for the guns beside it
-        AddMoreButton.Host.GetInChildren<Text>(includeInactive: true)!.Host.Active = !isOnDeck;
+        AddMoreButton.Label!.Host.Active = !isOnDeck;
     }
 }

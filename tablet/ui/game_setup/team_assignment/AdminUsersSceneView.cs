@@ -5,5 +5,5 @@ namespace Zorvex.CorranCustomer.UI;
 /// <summary>The parts of the team assignment screen.</summary>
 public sealed class AdminUsersSceneView : TrvComponent
 {
-    public required AdminUsersMainSubview MainSubview { get; init; }
+    public AdminUsersMainSubview MainSubview { get; set; } = null!;
 }

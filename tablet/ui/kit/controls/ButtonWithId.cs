@@ -10,7 +10,7 @@ namespace Zorvex.CorranCustomer.UI.Components;
 public sealed class ButtonWithId : TrvComponent
 {
     public int Id { get; init; }
-    public Button Button { get; init; } = null!;
+    public Button Button { get; set; } = null!;
 
     public Signal<int> Clicked { get; } = new();
 

@@ -10,7 +10,7 @@ public sealed class ExtendedInputField : TrvComponent
 {
     private List<Text>? _labels;
 
-    public InputField Field { get; init; } = null!;
+    public InputField Field { get; set; } = null!;
 
     public bool Interactable
     {

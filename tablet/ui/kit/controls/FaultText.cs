@@ -6,10 +6,10 @@ namespace Zorvex.CorranCustomer.UI.Components;
 /// <summary>Says what went wrong. Its place stays free while there is nothing to say, so that nothing jumps.</summary>
 public sealed class FaultText : Component
 {
-    public Text Label { get; init; } = null!;
+    public Text Label { get; set; } = null!;
 
     /// <summary>The text with its sign.</summary>
-    public SceneObject Content { get; init; } = null!;
+    public SceneObject Content { get; set; } = null!;
 
     public string Value
     {

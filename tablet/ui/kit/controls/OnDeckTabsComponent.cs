@@ -2,6 +2,7 @@ using System;
 using System.Collections.Generic;
 using System.Linq;
 using Engine;
+using Engine.UI;
 using Trevano;
 using Trevano.UI;
 
@@ -14,14 +15,19 @@ public sealed class OnDeckTabsComponent : TrvComponent
 
     public Signal<int> ButtonClicked { get; } = new();
 
-    public ButtonWithId[] Buttons { get; init; } = [];
+    public ButtonWithId[] Buttons { get; set; } = [];
 
     /// <summary>The tabs by their ids.</summary>
     public IReadOnlyDictionary<int, ButtonWithId> ButtonsMap => _buttonsMap ??= Buttons.ToDictionary(static button => button.Id);
 
     public void SelectTab(int tabId)
     {
-        foreach (var button in Buttons) button.Button.Interactable = button.Id != tabId;
+        foreach (var button in Buttons)
+        {
+            var tab = (TabButton)button.Button;
+            tab.IsChosen = button.Id == tabId;
+            tab.Interactable = !tab.IsChosen;
+        }
     }
 
     protected override void OnStart()

@@ -38,8 +38,10 @@ public static partial class TabletKit
     /// <summary>Two boxes that tick every entry of a list, or none.</summary>
     public static ToggleListSelectionComponent AllOrNone()
     {
-        var (all, none) = (Checkbox<ExtendedToggle>("All"), Checkbox<ExtendedToggle>("None"));
-        return Row(Space.Xl, all, none).Add(new ToggleListSelectionComponent { AllToggle = all, NoneToggle = none });
+        var view = new ToggleListSelectionComponent();
+        return Row(Space.Xl,
+            view.AllToggle = Checkbox<ExtendedToggle>("All"),
+            view.NoneToggle = Checkbox<ExtendedToggle>("None")).Add(view);
     }
 
     /// <summary>A tab for each deck.</summary>
@@ -49,13 +51,12 @@ public static partial class TabletKit
         return Tabs(Array.ConvertAll(tabs, static tab => tab.Host)).Add(new OnDeckTabsComponent { Buttons = tabs });
     }
 
-    private static Button DeckTab(string name)
+    private static TabButton DeckTab(string name)
     {
         var tab = Tab(name, Icon.Deck);
         var look = tab.Host.Get<ControlLook>()!;
-        look.IsChosen = () => !tab.Interactable;
         // the chosen tab cannot be pressed, but that is no reason to fade it
-        tab.LookChanged += () => look.Posed = tab.Interactable ? null : ControlState.Normal;
+        tab.LookChanged += () => look.Posed = tab.IsChosen ? ControlState.Normal : null;
         return tab;
     }
 

@@ -17,8 +17,8 @@ public sealed class ToggleButton : TrvComponent
     /// <inheritdoc cref="OnValueChanged"/>
     public Signal<ToggleButton, bool> OnValueChangedExtended { get; } = new();
 
-    public SceneObject[] OnStateObjects { get; init; } = [];
-    public Button Button { get; init; } = null!;
+    public SceneObject[] OnStateObjects { get; set; } = [];
+    public Button Button { get; set; } = null!;
 
     public bool IsOn
     {

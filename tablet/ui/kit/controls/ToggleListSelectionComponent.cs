@@ -16,8 +16,8 @@ public sealed class ToggleListSelectionComponent : TrvComponent
         All, None, Custom,
     }
 
-    public ExtendedToggle AllToggle { get; init; } = null!;
-    public ExtendedToggle NoneToggle { get; init; } = null!;
+    public ExtendedToggle AllToggle { get; set; } = null!;
+    public ExtendedToggle NoneToggle { get; set; } = null!;
 
     public void UpdateView(Status status)
     {

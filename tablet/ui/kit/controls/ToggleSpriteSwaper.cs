@@ -17,7 +17,7 @@ public class ToggleSpriteSwaper : TrvComponent
     /// <summary>While it is locked the button still takes presses, and only its colour tells.</summary>
     public bool IsButtonAlwaysInteractable { get; init; }
 
-    public ExtendedImage ImgOfButton { get; init; } = null!;
+    public ExtendedImage ImgOfButton { get; set; } = null!;
     public string NonInteractableSpriteName { get; init; } = SwitchButtonAtlas.ToogleBtnNotEnabling;
     public string OnStateSpriteName { get; init; } = SwitchButtonAtlas.ToogleBtnOn;
     public string OffStateSpriteName { get; init; } = SwitchButtonAtlas.ToogleBtnOff;

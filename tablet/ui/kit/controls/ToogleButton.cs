@@ -14,10 +14,10 @@ public sealed class ToogleButton : TrvComponent
     /// <summary>The value that the user asks for.</summary>
     public Signal<bool> onValueChanged { get; } = new();
 
-    public Switch Switch { get; init; } = null!;
+    public Switch Switch { get; set; } = null!;
 
     /// <summary>The name of the setting beside the switch; it greys with it.</summary>
-    public Text? SecondLabel { get; init; }
+    public Text? SecondLabel { get; set; }
 
     /// <summary>How the switch looks while it is off; <see cref="UpdateView"/> shows a change.</summary>
     public SwitchState OffState { get; set; } = SwitchState.Off;

@@ -9,7 +9,7 @@ public sealed class LoadingSpinner : TrvComponent
 {
     private const float DegreesPerSecond = -200;
 
-    public SceneObject Spinner { get; init; } = null!;
+    public SceneObject Spinner { get; set; } = null!;
 
     protected override void OnUpdate()
     {

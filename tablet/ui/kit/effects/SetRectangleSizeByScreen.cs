@@ -13,7 +13,7 @@ public sealed class SetRectangleSizeByScreen : TrvComponent
     /// <summary>The left and the right margin in portrait.</summary>
     public Vector2 minMaxHeightWidth { get; init; }
 
-    public RectTransform rectTransform { get; init; } = null!;
+    public RectTransform rectTransform { get; set; } = null!;
 
     protected override void OnStart()
     {

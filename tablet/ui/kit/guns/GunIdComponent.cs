@@ -13,11 +13,11 @@ public sealed class GunIdComponent : Component
     private Routine? _applyRoutine;
     private bool _subscribedToEvents, _isStarted;
 
-    public SceneObject GunInfoContainer { get; init; } = null!;
-    public Text GunIdText { get; init; } = null!;
-    public Image GunImage { get; init; } = null!;
-    public Image[] ConnectionContacts { get; init; } = [];
-    public SceneObject NoGunLabel { get; init; } = null!;
+    public SceneObject GunInfoContainer { get; set; } = null!;
+    public Text GunIdText { get; set; } = null!;
+    public Image GunImage { get; set; } = null!;
+    public Image[] ConnectionContacts { get; set; } = [];
+    public SceneObject NoGunLabel { get; set; } = null!;
 
     /// <summary>Set before the gun.</summary>
     public IArmoriesService? ArmoriesService { get; set; }

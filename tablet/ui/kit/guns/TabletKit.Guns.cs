@@ -24,15 +24,13 @@ public static partial class TabletKit
     /// <summary>A gun's number, armory and connection; it wants to know the armories before the gun.</summary>
     public static GunIdComponent GunCard()
     {
-        var (number, plate, lamp) = (GunNumberText(""), GunPlate(Theme.Background), Lamp(Color.Black));
-        var (gun, noGun) = (Row(Space.S, number, plate, lamp), Caption("No Gun"));
-        return Layers(gun.Hidden(), noGun).Add(new GunIdComponent
-        {
-            GunInfoContainer = gun,
-            GunIdText = number,
-            GunImage = plate,
-            ConnectionContacts = [lamp],
-            NoGunLabel = noGun,
-        });
+        var lamp = Lamp(Color.Black);
+        var view = new GunIdComponent { ConnectionContacts = [lamp] };
+        return Layers(
+            view.GunInfoContainer = Row(Space.S,
+                view.GunIdText = GunNumberText(""),
+                view.GunImage = GunPlate(Theme.Background),
+                lamp).Hidden(),
+            view.NoGunLabel = Caption("No Gun")).Add(view);
     }
 }

@@ -20,14 +20,14 @@ public sealed class SelectUpsellPackageComponent : TrvComponent
     /// <summary>The operator chose a package, or none.</summary>
     public Signal<int?> UpsellPackageSelected { get; } = new();
 
-    public Func<SelectUpsellPackageItemRenderer> MakeCard { get; init; } = null!;
-    public SceneObject Container { get; init; } = null!;
+    public Func<SelectUpsellPackageItemRenderer> MakeCard { get; set; } = null!;
+    public SceneObject Container { get; set; } = null!;
 
     /// <summary>Decides whether a chosen package can be given back.</summary>
-    public ToggleButtonGroup SelectionGroup { get; init; } = null!;
+    public ToggleButtonGroup SelectionGroup { get; set; } = null!;
 
     /// <summary>Something to look at while loading, and the cards.</summary>
-    public TrvViewStack ViewStack { get; init; } = null!;
+    public TrvViewStack ViewStack { get; set; } = null!;
 
     /// <summary>The application's own, unless a screen has another.</summary>
     public IUpsellPackageService Service

@@ -9,13 +9,13 @@ namespace Zorvex.CorranCustomer.UI.Components;
 /// <summary>The card of a package: its name, its price and what it contains.</summary>
 public sealed class SelectUpsellPackageItemRenderer : TrvComponentWithModel<SelectUpsellPackageItemModel>
 {
-    public ToggleButton Toggle { get; init; } = null!;
-    public Text PackageName { get; init; } = null!;
-    public Text PackageCost { get; init; } = null!;
-    public Func<UpsellInfo> MakeInfo { get; init; } = null!;
+    public ToggleButton Toggle { get; set; } = null!;
+    public Text PackageName { get; set; } = null!;
+    public Text PackageCost { get; set; } = null!;
+    public Func<UpsellInfo> MakeInfo { get; set; } = null!;
 
     /// <summary>Holds a line for each extra; the card is as high as they need.</summary>
-    public SceneObject UpsellsList { get; init; } = null!;
+    public SceneObject UpsellsList { get; set; } = null!;
 
     public UpsellPackage? Package => Model?.Package;
     public bool IsSelected => Toggle.IsOn;

@@ -30,15 +30,21 @@ public static partial class TabletKit
     {
         var tick = Layers(Inset(new Padding(8), Sign(Icon.Check, Measure.IconS, Theme.Background))).With(TickBox(Theme.Accent, outline: 0)).Over();
         var box = new SceneObject("box", tick).With(TickBox(Color.Clear, outline: 5)).Wide(TickBoxSize).High(TickBoxSize);
-        var (name, cost, lines) = (Heading("").Lines(2).FillWidth(), Strong(""), Column(Space.Xs));
+        var view = new SelectUpsellPackageItemRenderer { MakeInfo = UpsellLine };
         var plate = new Image { Color = Theme.Control, Corner = Corner.Card };
-        var card = new SceneObject("package", Row(28, box, name, Sign(Icon.Coins, Measure.IconS, Theme.MutedText), cost), lines)
+        var card = new SceneObject("package",
+                Row(28,
+                    box,
+                    view.PackageName = Heading("").Lines(2).FillWidth(),
+                    Sign(Icon.Coins, Measure.IconS, Theme.MutedText),
+                    view.PackageCost = Strong("")),
+                view.UpsellsList = Column(Space.Xs))
             .With(plate)
             .With(new VerticalLayoutGroup { Spacing = Space.S, Padding = new Padding(36, Space.L), ExpandWidth = true })
             .With(new ControlLook().Paint(Looks.Tile, plate));
-        var toggle = card.Add(new ToggleButton { Button = card.Add(new Button { TargetGraphic = plate }), OnStateObjects = [tick] });
-        toggle.IsOn = false;
-        return card.Add(new SelectUpsellPackageItemRenderer { Toggle = toggle, PackageName = name, PackageCost = cost, UpsellsList = lines, MakeInfo = UpsellLine });
+        view.Toggle = card.Add(new ToggleButton { Button = card.Add(new Button { TargetGraphic = plate }), OnStateObjects = [tick] });
+        view.Toggle.IsOn = false;
+        return card.Add(view);
     }
 
     private static Image TickBox(Color color, float outline) =>
@@ -46,10 +52,11 @@ public static partial class TabletKit
 
     private static UpsellInfo UpsellLine()
     {
-        var (name, content) = (Body("").Lines(2).FillWidth(), Caption("").Lines(3).FillWidth());
-        var (noName, noContent) = (MissingSign(), MissingSign());
-        var line = Row(Space.M, Row(0, noName, name).FillWidth(2), Row(0, noContent, content).FillWidth(3));
-        return line.Padded(new Padding(TickBoxSize + 28, 0, 0, 0)).Add(new UpsellInfo { NameText = name, ContentText = content, NameWarningView = noName, ContentWarningView = noContent });
+        var view = new UpsellInfo();
+        return Row(Space.M,
+            Row(0, view.NameWarningView = MissingSign(), view.NameText = Body("").Lines(2).FillWidth()).FillWidth(2),
+            Row(0, view.ContentWarningView = MissingSign(), view.ContentText = Caption("").Lines(3).FillWidth()).FillWidth(3))
+            .Padded(new Padding(TickBoxSize + 28, 0, 0, 0)).Add(view);
     }
 
     private static SceneObject MissingSign() => Sign(Icon.Warning, 44, Theme.Warning);

@@ -8,10 +8,10 @@ namespace Zorvex.CorranCustomer.UI.Components;
 /// <summary>One extra of a package. A part that the arena left empty is marked.</summary>
 public sealed class UpsellInfo : TrvComponent
 {
-    public Text NameText { get; init; } = null!;
-    public Text ContentText { get; init; } = null!;
-    public SceneObject NameWarningView { get; init; } = null!;
-    public SceneObject ContentWarningView { get; init; } = null!;
+    public Text NameText { get; set; } = null!;
+    public Text ContentText { get; set; } = null!;
+    public SceneObject NameWarningView { get; set; } = null!;
+    public SceneObject ContentWarningView { get; set; } = null!;
 
     public void SetView(Upsell upsell)
     {

@@ -9,8 +9,8 @@ namespace Zorvex.CorranCustomer.UI.Components;
 /// <summary>A key of the PIN panel. It enters what its label says.</summary>
 public sealed class PinPanelBtnComponent : TrvComponent
 {
-    public Text Value { get; init; } = null!;
-    public Button Button { get; init; } = null!;
+    public Text Value { get; set; } = null!;
+    public Button Button { get; set; } = null!;
 
     public Signal<string> DigitBtnClicked { get; } = new();
 

@@ -17,12 +17,12 @@ public sealed class PinPanelComponent : TrvComponent, IFocusInput
 
     public Signal ProceedClicked { get; } = new();
 
-    public IReadOnlyList<PinPanelBtnComponent> DigitButtons { get; init; } = [];
+    public IReadOnlyList<PinPanelBtnComponent> DigitButtons { get; set; } = [];
 
     /// <summary>One for each digit, shown when it is entered.</summary>
-    public IReadOnlyList<SceneObject> DigitViews { get; init; } = [];
-    public Button Delete { get; init; } = null!;
-    public Button Proceed { get; init; } = null!;
+    public IReadOnlyList<SceneObject> DigitViews { get; set; } = [];
+    public Button Delete { get; set; } = null!;
+    public Button Proceed { get; set; } = null!;
 
     /// <summary>The last complete PIN.</summary>
     public string Pin { get; private set; } = "";

@@ -15,7 +15,7 @@ public static partial class TabletKit
         return Column(Space.M, markers, fault, keys).Named("pin panel").Add(new PinPanelComponent
         {
             DigitButtons = Array.ConvertAll(digits, static digit => digit.Host.Add(
-                new PinPanelBtnComponent { Button = digit, Value = digit.Host.GetInChildren<Text>(includeInactive: true)! })),
+                new PinPanelBtnComponent { Button = digit, Value = digit.Label! })),
             DigitViews = Array.ConvertAll(fillings, static filling => filling.Host),
             Delete = delete,
             Proceed = proceed,

@@ -9,8 +9,8 @@ namespace Zorvex.CorranCustomer.UI.Components;
 public sealed class FacebookProfileComponent : TrvComponentWithModel<FacebookUser>
 {
     /// <summary>Hidden until the picture is there.</summary>
-    public Image Avatar { get; init; } = null!;
-    public Text Name { get; init; } = null!;
+    public Image Avatar { get; set; } = null!;
+    public Text Name { get; set; } = null!;
 
     protected override void OnApplyModel(FacebookUser? model)
     {

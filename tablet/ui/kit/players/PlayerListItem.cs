@@ -26,25 +26,25 @@ public sealed class PlayerListItem : TrvComponent
     /// <summary>The row was pressed.</summary>
     public Signal OnPlayerInfo { get; } = new();
 
-    public ProfileImage profileImage { get; init; } = null!;
-    public Text txtNickname { get; init; } = null!;
-    public Text txtName { get; init; } = null!;
-    public SceneObject? gameObjectPlayerType { get; init; }
-    public Image imgPlayerType { get; init; } = null!;
-    public Text txtPlayerType { get; init; } = null!;
-    public SceneObject memberIco { get; init; } = null!;
-    public ProfileSceneLevelView profileSceneLevelView { get; init; } = null!;
-    public Text txtGunId { get; init; } = null!;
-    public Text noGunLabel { get; init; } = null!;
-    public Image imgGun { get; init; } = null!;
-    public Image[] imgConnections { get; init; } = [];
-    public SceneObject goToggleSelect { get; init; } = null!;
-    public Image imgDescriptionBackground { get; init; } = null!;
-    public Button selectPlayerButton { get; init; } = null!;
-    public CanvasGroup canvasGroup { get; init; } = null!;
-    public SceneObject upsellPackageMarker { get; init; } = null!;
-    public Image upsellPackageMarkerImage { get; init; } = null!;
-    public Button flashGunButton { get; init; } = null!;
+    public ProfileImage profileImage { get; set; } = null!;
+    public Text txtNickname { get; set; } = null!;
+    public Text txtName { get; set; } = null!;
+    public SceneObject? gameObjectPlayerType { get; set; }
+    public Image imgPlayerType { get; set; } = null!;
+    public Text txtPlayerType { get; set; } = null!;
+    public SceneObject memberIco { get; set; } = null!;
+    public ProfileSceneLevelView profileSceneLevelView { get; set; } = null!;
+    public Text txtGunId { get; set; } = null!;
+    public Text noGunLabel { get; set; } = null!;
+    public Image imgGun { get; set; } = null!;
+    public Image[] imgConnections { get; set; } = [];
+    public SceneObject goToggleSelect { get; set; } = null!;
+    public Image imgDescriptionBackground { get; set; } = null!;
+    public Button selectPlayerButton { get; set; } = null!;
+    public CanvasGroup canvasGroup { get; set; } = null!;
+    public SceneObject upsellPackageMarker { get; set; } = null!;
+    public Image upsellPackageMarkerImage { get; set; } = null!;
+    public Button flashGunButton { get; set; } = null!;
 
     /// <summary>The application's own, unless a screen has another.</summary>
     public IArmoriesService ArmoriesService

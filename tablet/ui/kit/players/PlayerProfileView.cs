@@ -22,11 +22,11 @@ public sealed class PlayerProfileView : TrvComponentWithModel<PlayerProfileModel
 {
     public const string kXpFormat = "{0} xp";
 
-    public Text Nickname { get; init; } = null!;
-    public Text FullName { get; init; } = null!;
-    public Text Level { get; init; } = null!;
-    public Text Experience { get; init; } = null!;
-    public ProfileImage Picture { get; init; } = null!;
+    public Text Nickname { get; set; } = null!;
+    public Text FullName { get; set; } = null!;
+    public Text Level { get; set; } = null!;
+    public Text Experience { get; set; } = null!;
+    public ProfileImage Picture { get; set; } = null!;
 
     protected override void OnModelChanged(PlayerProfileModel model)
     {

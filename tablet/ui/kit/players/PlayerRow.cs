@@ -22,57 +22,46 @@ public sealed class PlayerRow : PlayerColumns
     public PlayerRow(int teams = 0) : base(static () => TeamButton())
     {
         _avatar = Avatar(0, 0);
-        var (typeBand, type) = (Plate(TeamColors.TeamTypeToColor(default)), Label("", new TextStyle(34, 44, 600), Color.White).Centered().Over());
-        type.Host.SetParent(typeBand.Host);
-        _picture = Layers(_avatar, typeBand.Hidden()).With(new Clip { Corner = Corner.Control });
+        Item.profileImage = _avatar.Host.Add(new ProfileImage());
+        _picture = Layers(_avatar, TypeBand()).With(new Clip { Corner = Corner.Control });
 
-        var (nickname, crown, package) = (Heading(""), Sign(Icon.Crown, 40, Theme.MutedText), Sign(Icon.Package, 40, UpsellsAllowed));
-        var (fullName, experience, bar) = (Caption(""), Caption(""), Progress(12, Theme.Text));
-        _experience = bar;
-        _level = Label("", LevelStyle);
+        var level = Item.profileSceneLevelView = new ProfileSceneLevelView();
+        _level = level.TxtLevel = Label("", LevelStyle);
         _level.KeepsWidth = true;
-        _firstLine = Row(Space.S, nickname, crown, package);
-        _secondLine = Row(Space.S, fullName);
-        _thirdLine = Row(Space.S, bar, experience);
-        _names = Column(0, _firstLine, _secondLine, _thirdLine).FillWidth();
+        _names = Column(0,
+            _firstLine = Row(Space.S,
+                Item.txtNickname = Heading(""),
+                Item.memberIco = Sign(Icon.Crown, 40, Theme.MutedText),
+                Item.upsellPackageMarker = Item.upsellPackageMarkerImage = Sign(Icon.Package, 40, UpsellsAllowed)),
+            _secondLine = Row(Space.S, Item.txtName = Caption("")),
+            _thirdLine = Row(Space.S, _experience = level.SldrXpProgess = Progress(12, Theme.Text), level.TxtExperiance = Caption("")))
+            .FillWidth().With(level);
 
-        var (number, plate, lamp) = (GunNumberText(""), GunPlate(Theme.Background), Lamp(Color.Black));
-        // its longest word is a little wider than a gun
-        var noGun = Caption("").Centered().Lines(2).Over(-20, 0, -20, 0);
-        _gun = Layers(Column(0, number, Row(Space.Xs, plate, lamp)), noGun).Wide(112).High(120);
+        var lamp = Lamp(Color.Black);
+        Item.imgConnections = [lamp];
+        _gun = Layers(
+            Column(0, Item.txtGunId = GunNumberText(""), Row(Space.Xs, Item.imgGun = GunPlate(Theme.Background), lamp)),
+            // its longest word is a little wider than a gun
+            Item.noGunLabel = Caption("").Centered().Lines(2).Over(-20, 0, -20, 0)).Wide(112).High(120);
         _gun.Add(GunIdCanvas = new CanvasGroup());
 
-        var (mark, selection, flash) = (Plate(CommonColors.kDescriptionDisabledColor, 5).Wide(10), Checkbox().Hidden(), IconButton(Icon.GunFlash));
-        _card = ListRow(selection, _picture, mark, _names, _gun, flash, TeamsRow);
+        _card = ListRow(
+            Item.goToggleSelect = Checkbox().Hidden(),
+            _picture,
+            Item.imgDescriptionBackground = Plate(CommonColors.kDescriptionDisabledColor, 5).Wide(10),
+            _names,
+            _gun,
+            Item.flashGunButton = IconButton(Icon.GunFlash),
+            TeamsRow);
         _card.SetParent(Root.Padded(new Padding(0, 6)));
 
         var card = _card.Get<Image>()!;
-        Item = Root.Add(new PlayerListItem
-        {
-            profileImage = _avatar.Host.Add(new ProfileImage()),
-            txtNickname = nickname,
-            txtName = fullName,
-            gameObjectPlayerType = typeBand,
-            imgPlayerType = typeBand,
-            txtPlayerType = type,
-            memberIco = crown,
-            profileSceneLevelView = _names.Add(new ProfileSceneLevelView { TxtLevel = _level, TxtExperiance = experience, SldrXpProgess = bar }),
-            txtGunId = number,
-            noGunLabel = noGun,
-            imgGun = plate,
-            imgConnections = [lamp],
-            goToggleSelect = selection,
-            imgDescriptionBackground = mark,
-            selectPlayerButton = _card.With(new ControlLook().Paint(Looks.Row, card)).Add(new Button { TargetGraphic = card }),
-            canvasGroup = Root.Add(new CanvasGroup()),
-            upsellPackageMarker = package,
-            upsellPackageMarkerImage = package,
-            flashGunButton = flash,
-        });
+        Item.selectPlayerButton = _card.With(new ControlLook().Paint(Looks.Row, card)).Add(new Button { TargetGraphic = card });
+        Root.With(Item.canvasGroup = new CanvasGroup()).Add(Item);
         Fit(teams);
     }
 
-    public PlayerListItem Item { get; }
+    public PlayerListItem Item { get; } = new();
 
     protected override void Arrange(Sizes sizes, bool isNarrow)
     {
@@ -93,11 +82,19 @@ public sealed class PlayerRow : PlayerColumns
         PlaceFlashButton(isNarrow);
     }
 
+    private SceneObject TypeBand()
+    {
+        Item.imgPlayerType = Plate(TeamColors.TeamTypeToColor(default)).Hidden();
+        Item.txtPlayerType = Label("", new TextStyle(34, 44, 600), Color.White).Centered().Over();
+        Item.txtPlayerType.Host.SetParent(Item.imgPlayerType);
+        return Item.gameObjectPlayerType = Item.imgPlayerType;
+    }
+
     /// <summary>In a narrow row there is no place for its sign: the gun itself is pressed.</summary>
     private void PlaceFlashButton(bool isNarrow)
     {
         var flash = Item.flashGunButton.Host;
-        foreach (var part in flash.Children) part.Active = !isNarrow;
+        Item.flashGunButton.Sign!.Host.Active = !isNarrow;
         flash.Get<LayoutElement>()!.IgnoreLayout = isNarrow;
         if (isNarrow)
         {

@@ -14,7 +14,7 @@ public abstract class ResizedAdminPlayerListItem<T> : TrvComponentWithModel<T> w
     private int _fittedTeams = -1;
 
     /// <summary>The layout of the line.</summary>
-    public PlayerColumns Columns { get; init; } = null!;
+    public PlayerColumns Columns { get; set; } = null!;
 
     public ExtendedButton[] BtnTeams => Columns.BtnTeams;
 

@@ -11,21 +11,19 @@ public static partial class TabletKit
 
     public static PlayerProfileView PlayerCard()
     {
-        var (picture, nickname, fullName, level, experience) = (Avatar(PictureSize), Heading(""), Caption(""), Strong(""), Caption(""));
-        return Card(Row(Space.M, picture, Column(0, nickname, fullName, Row(Space.S, level, experience)).FillWidth())).Add(new PlayerProfileView
-        {
-            Picture = picture.Host.Add(new ProfileImage()),
-            Nickname = nickname,
-            FullName = fullName,
-            Level = level,
-            Experience = experience,
-        });
+        var view = new PlayerProfileView();
+        return Card(Row(Space.M,
+            view.Picture = Avatar(PictureSize).Host.Add<ProfileImage>(),
+            Column(0,
+                view.Nickname = Heading(""),
+                view.FullName = Caption(""),
+                Row(Space.S, view.Level = Strong(""), view.Experience = Caption(""))).FillWidth())).Add(view);
     }
 
     /// <summary>Somebody in the social network.</summary>
     public static FacebookProfileComponent SocialProfile()
     {
-        var (picture, name) = (Avatar(PictureSize), Heading("").FillWidth());
-        return Row(Space.M, picture.Hidden(), name).Add(new FacebookProfileComponent { Avatar = picture, Name = name });
+        var view = new FacebookProfileComponent();
+        return Row(Space.M, view.Avatar = Avatar(PictureSize).Hidden(), view.Name = Heading("").FillWidth()).Add(view);
     }
 }

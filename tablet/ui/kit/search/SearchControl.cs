@@ -21,7 +21,7 @@ public class SearchControl : TrvComponent, ISearchControl
     public Signal<string> Search { get; } = new();
     public Signal ClearSearch { get; } = new();
 
-    public InputField SearchInput { get; init; } = null!;
+    public InputField SearchInput { get; set; } = null!;
 
     public virtual void Clear() => SearchInput.Value = "";
 

@@ -21,7 +21,7 @@ public sealed class SearchSortControl : SearchControl, ISearchSortControl
 {
     public Signal<int> SortByCategoryIndex { get; } = new();
 
-    public Dropdown SortMenu { get; init; } = null!;
+    public Dropdown SortMenu { get; set; } = null!;
 
     public string SelectedItem => SortMenu.Options[SortMenu.Value].Text;
 

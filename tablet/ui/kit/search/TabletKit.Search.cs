@@ -18,7 +18,9 @@ public static partial class TabletKit
     /// <summary>A search field with a choice of orders beside it.</summary>
     public static SearchSortControl SearchAndOrder(params ReadOnlySpan<string> orders)
     {
-        var (field, order) = (SearchField(), Choice(orders));
-        return Row(Space.M, field.FillWidth(), order.Wide(OrderWidth)).Named("search").Add(new SearchSortControl { SearchInput = field, SortMenu = order });
+        var view = new SearchSortControl();
+        return Row(Space.M,
+            view.SearchInput = SearchField().FillWidth(),
+            view.SortMenu = Choice(orders).Wide(OrderWidth)).Named("search").Add(view);
     }
 }

@@ -27,14 +27,14 @@ public static partial class TabletKit
             .With(group)
             .With(new VerticalLayoutGroup { Alignment = TextAlignment.Center, VerticalAlignment = VerticalAlignment.Middle })
             .With(look)
-            .Add(new Button { TargetGraphic = plate })
+            .Add(new Button { TargetGraphic = plate, Label = text, Sign = shirt })
             .Narrow(isNarrow);
     }
 
     /// <summary>Gives the button of a team to another one.</summary>
     public static void ShowTeam(this Button button, string name, Color color)
     {
-        button.Host.GetInChildren<Text>(includeInactive: true)!.Value = name;
+        button.Label!.Value = name;
         button.Image!.Color = color;
         button.Host.Get<ControlLook>()!.Look = TeamLook(color);
     }
@@ -42,7 +42,7 @@ public static partial class TabletKit
     /// <summary>Fits the name into a button for a game of many teams.</summary>
     public static Button Narrow(this Button button, bool isNarrow)
     {
-        button.Host.GetInChildren<Text>(includeInactive: true)!.Style = isNarrow ? NarrowTeamName : TeamName;
+        button.Label!.Style = isNarrow ? NarrowTeamName : TeamName;
         return button;
     }
 

@@ -17,11 +17,11 @@ public sealed class EditableTeamInfoView : TeamInfoView
     /// <summary>With the team and the score that it should get.</summary>
     public Signal<string, int> OnScoreChanged { get; } = new();
 
-    public required InputField InptScore { get; init; }
-    public required Text TxtCaption { get; init; }
+    public InputField InptScore { get; set; } = null!;
+    public Text TxtCaption { get; set; } = null!;
 
     /// <summary>The field with its caption; a final score has none.</summary>
-    public required SceneObject EditPart { get; init; }
+    public SceneObject EditPart { get; set; } = null!;
 
     protected override IEnumerable<Text> Inks => [.. base.Inks, TxtCaption];
 

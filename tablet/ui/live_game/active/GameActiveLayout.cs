@@ -19,67 +19,46 @@ internal static class GameActiveLayout
     [Scene("GameActive")]
     private static SceneObject GameActive()
     {
-        var title = Title(GameActiveRunState.ActiveGame);
-        var unavailable = Empty(Icon.Play, "");
-        var (game, panel) = GamePanel();
-        var tabs = new TabNavigator { Views = [panel, unavailable.Get<LayoutGroup>()!] };
-        var view = new GameActiveView
-        {
-            BtnBack = IconButton(Icon.Back),
-            TxtTittle = title,
-            TabNavigatorActiveGame = tabs,
-            UnavailablePanel = unavailable.Get<LayoutGroup>()!,
-        };
-        var screen = Screen<GameActiveSceneController>(c => c.View = view,
-            Header(title, view.BtnBack, Gap(SwitchWidth + Space.M + CoinsWidth)),
-            Layers(game, unavailable.Hidden()).With(tabs).FillHeight()).With(view);
-        // each panel has a bottom bar of its own, from edge to edge
-        screen.Children[^1].Get<VerticalLayoutGroup>()!.Padding = default;
-        return screen;
+        var view = new GameActiveView();
+        var game = GamePanel();
+        view.UnavailablePanel = Empty(Icon.Play, "").Hidden().Get<LayoutGroup>()!;
+        view.TabNavigatorActiveGame = new TabNavigator { Views = [game, view.UnavailablePanel] };
+        return Screen<GameActiveSceneController>(c => c.View = view,
+            ArenaHeader(view.TxtTittle = Title(GameActiveRunState.ActiveGame), view.BtnBack = IconButton(Icon.Back)),
+            // each panel has a bottom bar of its own
+            Layers(game, view.UnavailablePanel).With(view.TabNavigatorActiveGame).FillHeight().EdgeToEdge()).With(view);
     }
 
-    private static (SceneObject Root, GameActivePanelView Panel) GamePanel()
+    private static GameActivePanelView GamePanel()
     {
-        var (timeTitle, time) = (Title("").In(Theme.MutedText).Centered(), Label("", TextStyle.DisplayXL).Centered().ShrinkTo(TextStyle.DisplayL));
-        var (end, manage, pause) = (Danger(Icon.Stop, "End"), Secondary(Icon.Players, "Manage players"), Primary(Icon.Pause, "Pause"));
-        var bar = BottomBar(end, Spacer(), manage, pause.WideFor(GameActivePanelView.BtnPause, GameActivePanelView.BtnUnPause));
-        var clock = Column(0, timeTitle, time).InTheMiddle().FillHeight(0.01f);
-        var (result, medals, ranking, switchMedals, post) = (
-            Label("", TextStyle.DisplayM).Centered().Lines(4).ShrinkTo(TextStyle.Heading),
-            Secondary(Icon.Medal, "Show medals"), Secondary(Icon.Trophy, "Show leaderboard"), Secondary(Icon.Medal, "Enable Medals"),
-            Secondary(Icon.Camera, "Post the result"));
-        var loading = Row(0, Spacer(), Spinner(), Spacer());
-        var resultPart = Column(Space.Xl,
-            Column(0, result.FillHeight(), loading).High(320),
-            Grid(2, Space.M, medals, ranking, switchMedals, post)).InTheMiddle().FillHeight(0.01f);
-        // these come with the screens that they open
-        manage.Interactable = post.Interactable = false;
-
-        var lists = Enumerable.Range(1, MostTeams).Select(Teams).ToList();
-        var panel = new GameActivePanelView
-        {
-            BtnEndGame = end,
-            BtnPauseGame = pause,
-            PauseLabel = pause.Host.GetInChildren<Text>()!,
-            PauseSign = pause.Host.Children[0].Get<Image>()!,
-            BtnManagePlayer = manage,
-            ObjLoading = loading,
-            TxtTimeTitle = timeTitle,
-            TxtTimeLeft = time,
-            LstTeamsLists = lists,
-            TxtGameResult = result,
-            BtnPostFacebook = post,
-            BtnCORRANMedals = medals,
-            BtnCorranLeaderboard = ranking,
-            BtnEnableMedals = switchMedals,
-            EnableMedalsLabel = switchMedals.Host.GetInChildren<Text>()!,
-            GameParts = [clock, bar],
-            ResultPart = resultPart,
-        };
-        List<SceneObject> content = [clock, resultPart.Hidden(), .. lists.Select(static list => list.Host)];
-        var main = Inset(new Padding(Space.Xl, Space.L), Column(Space.L, [.. content]).FillHeight()).FillHeight();
-        return (Column(0, main, bar).With(panel), panel);
+        var view = new GameActivePanelView { LstTeamsLists = [.. Enumerable.Range(1, MostTeams).Select(Teams)] };
+        var (clock, bar) = (Clock(view), Actions(view));
+        view.GameParts = [clock, bar];
+        var main = Column(Space.L, [clock, view.ResultPart = Result(view).Hidden(), .. view.LstTeamsLists]).FillHeight();
+        return Column(0, Inset(new Padding(Space.Xl, Space.L), main).FillHeight(), bar).Add(view);
     }
+
+    private static SceneObject Clock(GameActivePanelView view) => Column(0,
+        view.TxtTimeTitle = Title("").In(Theme.MutedText).Centered(),
+        view.TxtTimeLeft = Label("", TextStyle.DisplayXL).Centered().ShrinkTo(TextStyle.DisplayL)).InTheMiddle().FillHeight(0.01f);
+
+    private static SceneObject Actions(GameActivePanelView view) => BottomBar(
+        view.BtnEndGame = Danger(Icon.Stop, "End"),
+        Spacer(),
+        // comes with the screen that it opens
+        view.BtnManagePlayer = Secondary(Icon.Players, "Manage players").Disabled(),
+        view.BtnPauseGame = Primary(Icon.Pause, "Pause").WideFor(GameActivePanelView.BtnPause, GameActivePanelView.BtnUnPause));
+
+    private static SceneObject Result(GameActivePanelView view) => Column(Space.Xl,
+        Column(0,
+            view.TxtGameResult = Label("", TextStyle.DisplayM).Centered().Lines(4).ShrinkTo(TextStyle.Heading).FillHeight(),
+            view.ObjLoading = Row(0, Spacer(), Spinner(), Spacer())).High(320),
+        Grid(2, Space.M,
+            view.BtnCORRANMedals = Secondary(Icon.Medal, "Show medals"),
+            view.BtnCorranLeaderboard = Secondary(Icon.Trophy, "Show leaderboard"),
+            view.BtnEnableMedals = Secondary(Icon.Medal, "Enable Medals"),
+            // comes with the screen that it opens
+            view.BtnPostFacebook = Secondary(Icon.Camera, "Post the result").Disabled())).InTheMiddle().FillHeight(0.01f);
 
     private static TeamsListView Teams(int count)
     {
@@ -89,18 +68,11 @@ internal static class GameActiveLayout
 
     private static EditableTeamInfoView Team(bool isLow)
     {
-        var (caption, field) = (Caption("Set score"), ScoreField());
-        var edit = isLow ? field.Host : Column(12, caption, field);
-        var plate = TeamPlate(Theme.Control, out var name, out var score, edit, isLow);
+        var view = new EditableTeamInfoView { TxtCaption = Caption("Set score"), InptScore = ScoreField() };
+        view.EditPart = isLow ? view.InptScore : Column(12, view.TxtCaption, view.InptScore);
+        var plate = TeamPlate(Theme.Control, out var name, out var score, view.EditPart, isLow);
+        (view.ImgTittle, view.TxtName, view.TxtScore) = (plate.Get<Image>()!, name, score);
         if (isLow) name.ShrinkTo(TextStyle.Heading);
-        return plate.Add(new EditableTeamInfoView
-        {
-            TxtName = name,
-            TxtScore = score,
-            ImgTittle = plate.Get<Image>()!,
-            InptScore = field,
-            TxtCaption = caption,
-            EditPart = edit,
-        });
+        return plate.Add(view);
     }
 }

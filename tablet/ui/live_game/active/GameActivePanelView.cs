@@ -22,33 +22,31 @@ public sealed class GameActivePanelView : TrvComponentWithModel<GameActiveModel>
     /// <summary>With the team and the score that the operator wants for it.</summary>
     public Signal<string, int> OnTeamScoreChanged { get; } = new();
 
-    public required Button BtnEndGame { get; init; }
-    public required Button BtnPauseGame { get; init; }
-    public required Text PauseLabel { get; init; }
-    public required Image PauseSign { get; init; }
-    public required Button BtnManagePlayer { get; init; }
+    public Button BtnEndGame { get; set; } = null!;
+    public Button BtnPauseGame { get; set; } = null!;
+    public Button BtnManagePlayer { get; set; } = null!;
 
     /// <summary>Turns until the result is there.</summary>
-    public required SceneObject ObjLoading { get; init; }
+    public SceneObject ObjLoading { get; set; } = null!;
 
     /// <summary>Names what <see cref="TxtTimeLeft"/> counts.</summary>
-    public required Text TxtTimeTitle { get; init; }
-    public required Text TxtTimeLeft { get; init; }
+    public Text TxtTimeTitle { get; set; } = null!;
+    public Text TxtTimeLeft { get; set; } = null!;
 
     /// <summary>One list for each number of teams that a game can have.</summary>
-    public required IReadOnlyList<TeamsListView> LstTeamsLists { get; init; }
-    public required Text TxtGameResult { get; init; }
-    public required Button BtnPostFacebook { get; init; }
-    public required Button BtnCORRANMedals { get; init; }
-    public required Button BtnCorranLeaderboard { get; init; }
-    public required Button BtnEnableMedals { get; init; }
-    public required Text EnableMedalsLabel { get; init; }
+    public IReadOnlyList<TeamsListView> LstTeamsLists { get; set; } = [];
+    public Text TxtGameResult { get; set; } = null!;
+    public Button BtnPostFacebook { get; set; } = null!;
+    public Button BtnCORRANMedals { get; set; } = null!;
+    public Button BtnCorranLeaderboard { get; set; } = null!;
+    public Button BtnEnableMedals { get; set; } = null!;
+    public Text EnableMedalsLabel => BtnEnableMedals.Label!;
 
     /// <summary>What is there while the game goes on.</summary>
-    public required SceneObject[] GameParts { get; init; }
+    public SceneObject[] GameParts { get; set; } = [];
 
     /// <summary>What is there once it is over.</summary>
-    public required SceneObject ResultPart { get; init; }
+    public SceneObject ResultPart { get; set; } = null!;
 
     public void ShowResult() => Show(isOver: true);
 
@@ -78,8 +76,8 @@ public sealed class GameActivePanelView : TrvComponentWithModel<GameActiveModel>
     protected override void OnModelChanged(GameActiveModel model)
     {
         if (model.GameTime >= 0) ShowTimeLeft(model);
-        PauseLabel.Value = model.IsPaused ? BtnUnPause : BtnPause;
-        PauseSign.Sprite = model.IsPaused ? Icon.Play : Icon.Pause;
+        BtnPauseGame.Label!.Value = model.IsPaused ? BtnUnPause : BtnPause;
+        BtnPauseGame.Sign!.Sprite = model.IsPaused ? Icon.Play : Icon.Pause;
     }
 
     private void Fill(TeamsListView list, GameActiveModel model)

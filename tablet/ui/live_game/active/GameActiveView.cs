@@ -8,12 +8,12 @@ namespace Zorvex.CorranCustomer.UI;
 /// <summary>The frame around the panels of the running game.</summary>
 public sealed class GameActiveView : TrvComponent
 {
-    public required Button BtnBack { get; init; }
-    public required Text TxtTittle { get; init; }
-    public required TabNavigator TabNavigatorActiveGame { get; init; }
+    public Button BtnBack { get; set; } = null!;
+    public Text TxtTittle { get; set; } = null!;
+    public TabNavigator TabNavigatorActiveGame { get; set; } = null!;
 
     /// <summary>Stands in the place of a game that can not be shown or steered, and says why.</summary>
-    public required LayoutGroup UnavailablePanel { get; init; }
+    public LayoutGroup UnavailablePanel { get; set; } = null!;
 
     public void ShowUnavailable(Sprite sign, string reason)
     {

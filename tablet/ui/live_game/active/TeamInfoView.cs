@@ -8,9 +8,9 @@ namespace Zorvex.CorranCustomer.UI;
 /// <summary>A team with its score, on its colour.</summary>
 public class TeamInfoView : TrvComponentWithModel<TeamModel>
 {
-    public required Text TxtName { get; init; }
-    public required Text TxtScore { get; init; }
-    public required Image ImgTittle { get; init; }
+    public Text TxtName { get; set; } = null!;
+    public Text TxtScore { get; set; } = null!;
+    public Image ImgTittle { get; set; } = null!;
 
     /// <summary>Everything that has to be read on the colour.</summary>
     protected virtual IEnumerable<Text> Inks => [TxtName, TxtScore];

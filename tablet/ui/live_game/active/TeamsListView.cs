@@ -6,5 +6,5 @@ namespace Zorvex.CorranCustomer.UI;
 /// <summary>The teams of a game with just this many.</summary>
 public sealed class TeamsListView : TrvComponent
 {
-    public required IReadOnlyList<EditableTeamInfoView> LstOfTeams { get; init; }
+    public IReadOnlyList<EditableTeamInfoView> LstOfTeams { get; set; } = [];
 }

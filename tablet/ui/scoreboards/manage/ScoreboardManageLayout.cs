@@ -21,47 +21,47 @@ internal static class ScoreboardManageLayout
     [Scene("ScoreboardsManage")]
     private static SceneObject ScoreboardsManage()
     {
-        var teams = Colors.ToDictionary(static color => color, TeamToggle.Make);
-        var teamsTitle = Strong("");
-        var teamsPart = Column(Space.M, teamsTitle, Row(Space.S, [.. teams.Values.Select(static team => team.Host.FillWidth().High(TeamHeight))]));
-        var placeHolder = Body("The session leaderboard shows all players of the session.").Lines(2).Hidden();
-        var (time, previous, pregame, scroll) = (OnOff(), OnOff(), OnOff(), OnOff());
-        var view = new ScoreboardManageSceneView
-        {
-            BtnTotalTeamScore = Tile(Icon.Team, "Team scores"),
-            BtnPlayersScore = Tile(Icon.Players, "Players"),
-            BtnSquadScore = Tile(Icon.Shield, "Squad"),
-            BtnOnGameLeaderboard = Tile(Icon.Trophy, "Game ranking"),
-            BtnMedals = Tile(Icon.Medal, "Medals"),
-            BtnOnSessionLeaderboard = Tile(Icon.Flag, "Session ranking"),
-            BtnDailyLeaderboard = Tile(Icon.Clock, "Day"),
-            BtnWeeklyLeaderboard = Tile(Icon.Clock, "Week"),
-            BtnMonthlyLeaderboard = Tile(Icon.Clock, "Month"),
-            TeamsTitle = teamsTitle,
-            Teams = teams,
-            TeamsSelectionHolder = teamsPart,
-            PlaceHolder = placeHolder,
-            TglShowTime = time,
-            TglShowPreviousGame = previous,
-            TglShowVSPreGame = pregame,
-            TglAutoScroll = scroll,
-            BtnBack = IconButton(Icon.Back),
-            BtnStart = Primary(Icon.Play, "Start"),
-        };
-        foreach (var (type, button) in view.TypeButtons) ShowChoice(button, () => view.Model?.SelectedScoreboardType == type);
-        var settings = SettingsCard(
-            Setting("Game clock", time), Setting("Previous game", previous), Setting("Pre-game screen", pregame), Setting("Automatic scrolling", scroll));
+        var view = new ScoreboardManageSceneView();
         return Screen<ScoreboardManageSceneController>(c => c.View = view,
-            ArenaHeader("Scoreboards", view.BtnBack, hasCoins: false),
-            Sides(Space.M, Tiles(3, 3, Space.M, [.. view.TypeButtons.Select(static kind => kind.Button.Host)]).FillHeight(),
-                Column(Space.L, Card(teamsPart, placeHolder), settings)).FillHeight(),
-            BottomBar(Spacer(), view.BtnStart.Wide(ActionWidth))).With(view);
+            ArenaHeader("Scoreboards", view.BtnBack = IconButton(Icon.Back), hasCoins: false),
+            Sides(Space.M, Types(view).FillHeight(), Column(Space.L, Teams(view), Settings(view))).FillHeight(),
+            BottomBar(Spacer(), view.BtnStart = Primary(Icon.Play, "Start").Wide(ActionWidth))).With(view);
     }
+
+    private static SceneObject Types(ScoreboardManageSceneView view)
+    {
+        var tiles = Tiles(3, 3, Space.M,
+            view.BtnTotalTeamScore = Tile(Icon.Team, "Team scores"),
+            view.BtnPlayersScore = Tile(Icon.Players, "Players"),
+            view.BtnSquadScore = Tile(Icon.Shield, "Squad"),
+            view.BtnOnGameLeaderboard = Tile(Icon.Trophy, "Game ranking"),
+            view.BtnMedals = Tile(Icon.Medal, "Medals"),
+            view.BtnOnSessionLeaderboard = Tile(Icon.Flag, "Session ranking"),
+            view.BtnDailyLeaderboard = Tile(Icon.Clock, "Day"),
+            view.BtnWeeklyLeaderboard = Tile(Icon.Clock, "Week"),
+            view.BtnMonthlyLeaderboard = Tile(Icon.Clock, "Month"));
+        foreach (var (type, button) in view.TypeButtons) ShowChoice(button, () => view.Model?.SelectedScoreboardType == type);
+        return tiles;
+    }
+
+    private static SceneObject Teams(ScoreboardManageSceneView view)
+    {
+        view.Teams = Colors.ToDictionary(static color => color, static color => TeamToggle.Make(color).FillWidth().High(TeamHeight));
+        return Card(
+            view.TeamsSelectionHolder = Column(Space.M, view.TeamsTitle = Strong(""), Row(Space.S, [.. view.Teams.Values])),
+            view.PlaceHolder = Body("The session leaderboard shows all players of the session.").Lines(2).Hidden());
+    }
+
+    private static SceneObject Settings(ScoreboardManageSceneView view) => SettingsCard(
+        Setting("Game clock", view.TglShowTime = OnOff()),
+        Setting("Previous game", view.TglShowPreviousGame = OnOff()),
+        Setting("Pre-game screen", view.TglShowVSPreGame = OnOff()),
+        Setting("Automatic scrolling", view.TglAutoScroll = OnOff()));
 
     private static void ShowChoice(Button button, Func<bool> isChosen)
     {
         var look = button.Host.Get<ControlLook>()!;
         (look.Look, look.IsChosen) = (TypeLook, isChosen);
-        button.Host.GetInChildren<Text>()!.Lines(2);
+        button.Label!.Lines(2);
     }
 }

@@ -10,27 +10,27 @@ namespace Zorvex.CorranCustomer.UI;
 /// <summary>Kinds of scoreboards, the teams of the game and the settings.</summary>
 public sealed class ScoreboardManageSceneView : TrvComponentWithModel<ScoreboardManageSceneModel>
 {
-    public required Button BtnTotalTeamScore { get; init; }
-    public required Button BtnPlayersScore { get; init; }
-    public required Button BtnSquadScore { get; init; }
-    public required Button BtnOnGameLeaderboard { get; init; }
-    public required Button BtnMedals { get; init; }
-    public required Button BtnOnSessionLeaderboard { get; init; }
-    public required Button BtnDailyLeaderboard { get; init; }
-    public required Button BtnWeeklyLeaderboard { get; init; }
-    public required Button BtnMonthlyLeaderboard { get; init; }
-    public required Text TeamsTitle { get; init; }
-    public required IReadOnlyDictionary<ColorTypeDto, TeamToggle> Teams { get; init; }
-    public required SceneObject TeamsSelectionHolder { get; init; }
+    public Button BtnTotalTeamScore { get; set; } = null!;
+    public Button BtnPlayersScore { get; set; } = null!;
+    public Button BtnSquadScore { get; set; } = null!;
+    public Button BtnOnGameLeaderboard { get; set; } = null!;
+    public Button BtnMedals { get; set; } = null!;
+    public Button BtnOnSessionLeaderboard { get; set; } = null!;
+    public Button BtnDailyLeaderboard { get; set; } = null!;
+    public Button BtnWeeklyLeaderboard { get; set; } = null!;
+    public Button BtnMonthlyLeaderboard { get; set; } = null!;
+    public Text TeamsTitle { get; set; } = null!;
+    public IReadOnlyDictionary<ColorTypeDto, TeamToggle> Teams { get; set; } = null!;
+    public SceneObject TeamsSelectionHolder { get; set; } = null!;
 
     /// <summary>Stands in the place of the teams where they make no difference.</summary>
-    public required SceneObject PlaceHolder { get; init; }
-    public required ToogleButton TglShowTime { get; init; }
-    public required ToogleButton TglShowVSPreGame { get; init; }
-    public required ToogleButton TglShowPreviousGame { get; init; }
-    public required ToogleButton TglAutoScroll { get; init; }
-    public required Button BtnBack { get; init; }
-    public required Button BtnStart { get; init; }
+    public SceneObject PlaceHolder { get; set; } = null!;
+    public ToogleButton TglShowTime { get; set; } = null!;
+    public ToogleButton TglShowVSPreGame { get; set; } = null!;
+    public ToogleButton TglShowPreviousGame { get; set; } = null!;
+    public ToogleButton TglAutoScroll { get; set; } = null!;
+    public Button BtnBack { get; set; } = null!;
+    public Button BtnStart { get; set; } = null!;
 
     public IEnumerable<(ScoreboardType Type, Button Button)> TypeButtons =>
     [

@@ -17,38 +17,29 @@ internal static class PlayersScoreboardLayout
     [Scene("PlayersScoreboard")]
     private static SceneObject PlayersScoreboard()
     {
-        var (title, time, back) = (Display(""), Label("", TextStyle.DisplayL).ToTheRight(), IconButton(Icon.Back));
-        var (wide, narrow) = (Boxes(MostWideBoxes, WideBox), Boxes(MostTeams, NarrowBox));
-        var (one, first, second) = (Players(cellsInRow: 2), Players(cellsInRow: 1), Players(cellsInRow: 1));
-        var timer = new TimerComponent { GameTime = time };
-        var noPlayers = Empty(Icon.Players, "There are no players to show").Hidden();
-        var view = new PlayersScoreboardSceneView
-        {
-            GameTitle = title,
-            Timer = timer,
-            BackButton = back,
-            Teams = wide,
-            NarrowTeams = narrow,
-            OneTeamObject = one,
-            FirstTeamObject = first,
-            SecondTeamObject = second,
-            NoPlayers = noPlayers,
-        };
-        var screen = Screen<PlayersScoreboardSceneController>(c => c.View = view,
-            TopLine(back, title.FillWidth(), Row(0, time).With(timer)),
-            BoxRow(wide), BoxRow(narrow),
-            Layers(Row(Space.M, one.Fill(), first.Fill(), second.Fill()).Stretched(), noPlayers).Fill()).With(view);
-        var content = screen.Children[^1].Get<VerticalLayoutGroup>()!;
-        (content.Spacing, content.Padding) = (0, new Padding(Space.Xl, 0, Space.Xl, 0));
-        return screen;
+        var view = new PlayersScoreboardSceneView();
+        return Screen<PlayersScoreboardSceneController>(c => c.View = view,
+            Column(0,
+                TopLine(view.BackButton = IconButton(Icon.Back), view.GameTitle = Display("").FillWidth(), view.Timer = Clock()),
+                Row(Space.M, [.. view.Teams = Boxes(MostWideBoxes, WideBox)]),
+                Row(Space.M, [.. view.NarrowTeams = Boxes(MostTeams, NarrowBox)]),
+                Layers(
+                    Row(Space.M,
+                        view.OneTeamObject = Players(cellsInRow: 2).Fill(),
+                        view.FirstTeamObject = Players(cellsInRow: 1).Fill(),
+                        view.SecondTeamObject = Players(cellsInRow: 1).Fill()).Stretched(),
+                    view.NoPlayers = Empty(Icon.Players, "There are no players to show").Hidden()).Fill())
+                .Padded(new Padding(Space.Xl, 0)).FillHeight().EdgeToEdge()).With(view);
     }
 
     /// <summary>The back button stands where it does on screens with a header.</summary>
-    private static SceneObject TopLine(params ReadOnlySpan<SceneObject?> parts)
+    private static SceneObject TopLine(params ReadOnlySpan<SceneObject?> parts) =>
+        Row(Space.M, parts).Padded(new Padding(-Space.M, 0, 0, 0)).High(LineHeight);
+
+    private static TimerComponent Clock()
     {
-        var line = Row(Space.M, parts).High(LineHeight);
-        line.Get<HorizontalLayoutGroup>()!.Padding = new Padding(-Space.M, 0, 0, 0);
-        return line;
+        var timer = new TimerComponent();
+        return Row(0, timer.GameTime = Label("", TextStyle.DisplayL).ToTheRight()).Add(timer);
     }
 
     private static SceneObject Stretched(this SceneObject row)
@@ -57,37 +48,37 @@ internal static class PlayersScoreboardLayout
         return row;
     }
 
-    private static SceneObject BoxRow(TeamView[] boxes) => Row(Space.M, Array.ConvertAll(boxes, static box => box.Host));
-
     private static TeamView[] Boxes(int count, Func<TeamView> make) => [.. Enumerable.Range(0, count).Select(_ => make())];
 
-    private static TeamView WideBox()
-    {
-        var box = TeamBox(Theme.Control, out var name, out var score);
-        return AsTeam(box, name, score);
-    }
+    private static TeamView WideBox() =>
+        AsTeam(TeamBox(Theme.Control, out var name, out var score), new TeamView { TeamText = name, ScoreText = score });
 
     /// <summary>The score has the whole width below the name.</summary>
     private static TeamView NarrowBox()
     {
-        var (name, score) = (Heading("").Centered().Lines(2).ShrinkTo(TextStyle.Caption), Label("", TextStyle.DisplayM).Centered().ShrinkTo(TextStyle.DisplayS));
-        var box = Column(0, name.FillHeight(), score.High(ScoreHeight)).With(new Image { Corner = Corner.Card }).High(BoxHeight);
-        box.Get<VerticalLayoutGroup>()!.Padding = new Padding(Space.S, Space.Xs);
-        return AsTeam(box, name, score);
+        var view = new TeamView();
+        var box = Column(0,
+            view.TeamText = Heading("").Centered().Lines(2).ShrinkTo(TextStyle.Caption).FillHeight(),
+            view.ScoreText = Label("", TextStyle.DisplayM).Centered().ShrinkTo(TextStyle.DisplayS).High(ScoreHeight));
+        return AsTeam(box.Padded(new Padding(Space.S, Space.Xs)).With(new Image { Corner = Corner.Card }).High(BoxHeight), view);
     }
 
-    private static TeamView AsTeam(SceneObject box, Text name, Text score) =>
-        box.FillWidth().Hidden().Add(new TeamView { BackgroundImage = box.Get<Image>()!, TeamText = name, ScoreText = score });
+    private static TeamView AsTeam(SceneObject box, TeamView view)
+    {
+        view.BackgroundImage = box.Get<Image>()!;
+        return box.FillWidth().Hidden().Add(view);
+    }
 
     private static TeamPlayersView Players(int cellsInRow)
     {
-        var (title, list) = (Heading(""), List(ScoreRow.Height));
+        var view = new TeamPlayersView();
+        var list = List(ScoreRow.Height);
         (list.Spacing, list.Elastic, list.Padding) = (PlayersScoreboardPlayersScrollRectAdapter.RowGap, false, default);
         // it would lie between the lists, and whoever looks at a scoreboard is out of its reach
         list.Host.GetInChildren<ScrollBar>()!.Host.Hidden();
-        var adapter = list.Host.Add(new PlayersScoreboardPlayersScrollRectAdapter { CellsInRow = cellsInRow });
+        view.ScrollAdapter = list.Host.Add(new PlayersScoreboardPlayersScrollRectAdapter { CellsInRow = cellsInRow });
         // the box ends between two rows
         const float height = PlayersScoreboardSceneModel.RowsAtScreenAllowed * (ScoreRow.Height + PlayersScoreboardPlayersScrollRectAdapter.RowGap);
-        return Column(0, title.High(TitleHeight), list.High(height)).Hidden().Add(new TeamPlayersView { Title = title, ScrollAdapter = adapter });
+        return Column(0, view.Title = Heading("").High(TitleHeight), list.High(height)).Hidden().Add(view);
     }
 }

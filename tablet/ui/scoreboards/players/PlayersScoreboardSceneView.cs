@@ -8,21 +8,21 @@ namespace Zorvex.CorranCustomer.UI;
 /// <summary>Team boxes over one wide list of players, or over two lists side by side.</summary>
 public sealed class PlayersScoreboardSceneView : TrvComponent
 {
-    public required Text GameTitle { get; init; }
-    public required TimerComponent Timer { get; init; }
-    public required Button BackButton { get; init; }
+    public Text GameTitle { get; set; } = null!;
+    public TimerComponent Timer { get; set; } = null!;
+    public Button BackButton { get; set; } = null!;
 
     /// <summary>Boxes for a few teams.</summary>
-    public required IReadOnlyList<TeamView> Teams { get; init; }
+    public IReadOnlyList<TeamView> Teams { get; set; } = [];
 
     /// <summary>Boxes for more teams than <see cref="Teams"/> holds.</summary>
-    public required IReadOnlyList<TeamView> NarrowTeams { get; init; }
-    public required TeamPlayersView OneTeamObject { get; init; }
-    public required TeamPlayersView FirstTeamObject { get; init; }
-    public required TeamPlayersView SecondTeamObject { get; init; }
+    public IReadOnlyList<TeamView> NarrowTeams { get; set; } = [];
+    public TeamPlayersView OneTeamObject { get; set; } = null!;
+    public TeamPlayersView FirstTeamObject { get; set; } = null!;
+    public TeamPlayersView SecondTeamObject { get; set; } = null!;
 
     /// <summary>Stands in the place of players when there are none.</summary>
-    public required SceneObject NoPlayers { get; init; }
+    public SceneObject NoPlayers { get; set; } = null!;
 
     /// <summary>The lists for a number of teams, in the order of the teams.</summary>
     public IReadOnlyList<TeamPlayersView> ListsFor(int teams) => teams switch

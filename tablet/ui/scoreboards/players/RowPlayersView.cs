@@ -6,7 +6,7 @@ namespace Zorvex.CorranCustomer.UI;
 /// <summary>A row of cells; those without a player are not to be seen.</summary>
 public sealed class RowPlayersView : TrvComponentWithModel<RowPlayersModel>
 {
-    public required IReadOnlyList<PlayerView> PlayersViewsInRow { get; init; }
+    public IReadOnlyList<PlayerView> PlayersViewsInRow { get; set; } = [];
 
     protected override void OnModelChanged(RowPlayersModel model)
     {

@@ -6,9 +6,9 @@ namespace Zorvex.CorranCustomer.UI;
 /// <summary>The box of a team with its score.</summary>
 public sealed class TeamView : TrvComponent
 {
-    public required Image BackgroundImage { get; init; }
-    public required Text TeamText { get; init; }
-    public required Text ScoreText { get; init; }
+    public Image BackgroundImage { get; set; } = null!;
+    public Text TeamText { get; set; } = null!;
+    public Text ScoreText { get; set; } = null!;
 
     public void UpdateValues(ActiveGameTeamInfo team)
     {

@@ -17,7 +17,7 @@ public sealed class TimerComponent : TrvComponent, IStateMachineContainer, IObse
 
     public TimerComponent() => StateMachine = new StateMachine(this);
 
-    public required Text GameTime { get; init; }
+    public Text GameTime { get; set; } = null!;
     public StateMachine StateMachine { get; }
     public SceneObject HostObject => Host;
 

@@ -6,13 +6,13 @@ namespace Zorvex.CorranCustomer.UI;
 /// <summary>The buttons of the operator's main menu.</summary>
 public sealed class AdminSceneView : TrvComponent
 {
-    public required Button BtnCreateNewGame { get; init; }
-    public required Button BtnManageActiveGame { get; init; }
-    public required Button BtnManagePool { get; init; }
-    public required Button BtnScoreboards { get; init; }
-    public required Button BtnClearSession { get; init; }
-    public required Button BtnBack { get; init; }
-    public required Button BtnOptions { get; init; }
-    public required Button BtnUBDisplays { get; init; }
-    public required Button BtnManualScoring { get; init; }
+    public Button BtnCreateNewGame { get; set; } = null!;
+    public Button BtnManageActiveGame { get; set; } = null!;
+    public Button BtnManagePool { get; set; } = null!;
+    public Button BtnScoreboards { get; set; } = null!;
+    public Button BtnClearSession { get; set; } = null!;
+    public Button BtnBack { get; set; } = null!;
+    public Button BtnOptions { get; set; } = null!;
+    public Button BtnUBDisplays { get; set; } = null!;
+    public Button BtnManualScoring { get; set; } = null!;
 }

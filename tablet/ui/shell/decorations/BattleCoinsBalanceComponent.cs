@@ -10,10 +10,10 @@ public sealed class BattleCoinsBalanceComponent : TrvComponent
 {
     public const string BalanceFormat = "Balance: {0}{1}";
 
-    public Text Text { get; init; } = null!;
+    public Text Text { get; set; } = null!;
 
     /// <summary>Hidden while no balance is known.</summary>
-    public SceneObject Content { get; init; } = null!;
+    public SceneObject Content { get; set; } = null!;
 
     private static IBattleCoinsService Service => AppController.Instance.Admin.BattleCoinsService;
 

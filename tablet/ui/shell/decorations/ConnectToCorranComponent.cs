@@ -12,7 +12,7 @@ public sealed class ConnectToCorranComponent : TrvComponent, IObserver
 
     private int _countOfPopUps;
 
-    public ToogleButton Switch { get; init; } = null!;
+    public ToogleButton Switch { get; set; } = null!;
 
     public void OnObjectChanged(Observable observable) => Show((CorranConnectionModel)observable);
 

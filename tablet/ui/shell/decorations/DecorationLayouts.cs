@@ -34,18 +34,17 @@ internal static class DecorationLayouts
     [Template("Components/GameTitleComponent")]
     private static SceneObject GameTitle()
     {
-        var title = Title("");
-        return Header(title).With(new GameTitleComponent { TitleLabel = title }).AtEdge(top: true, Measure.Header);
+        var view = new GameTitleComponent();
+        return Header(view.TitleLabel = Title("")).With(view).AtEdge(top: true, Measure.Header);
     }
 
     [Template("Components/GameBottomPanelComponent")]
     private static SceneObject BottomPanel()
     {
-        var (back, next) = (Secondary(Icon.Back, "Back"), Primary("Next"));
-        var buttons = new TabNavigator { Views = [back, next] };
-        return BottomBar(back, next).With(buttons)
-            .With(new GameBottomPanelComponent { BackButton = back, NextButton = next, Navigator = buttons })
-            .AtEdge(top: false, Measure.BottomBar);
+        var view = new GameBottomPanelComponent();
+        var bar = BottomBar(view.BackButton = Secondary(Icon.Back, "Back"), view.NextButton = Primary("Next"));
+        view.Navigator = new TabNavigator { Views = [view.BackButton, view.NextButton] };
+        return bar.With(view.Navigator).With(view).AtEdge(top: false, Measure.BottomBar);
     }
 
     private static SceneObject AtEdge(this SceneObject bar, bool top, float height)

@@ -10,9 +10,9 @@ public enum DecorBottomPanelType { Back, Next }
 /// <summary>A screen's bottom bar with its way back or on.</summary>
 public sealed class GameBottomPanelComponent : TrvComponent
 {
-    public Button BackButton { get; init; } = null!;
-    public Button NextButton { get; init; } = null!;
-    public TabNavigator Navigator { get; init; } = null!;
+    public Button BackButton { get; set; } = null!;
+    public Button NextButton { get; set; } = null!;
+    public TabNavigator Navigator { get; set; } = null!;
 
     public Signal OnBackClick => BackButton.Clicked;
     public Signal OnNextClick => NextButton.Clicked;

@@ -7,7 +7,7 @@ namespace Zorvex.CorranCustomer.UI.Components;
 /// <summary>A screen's title bar.</summary>
 public sealed class GameTitleComponent : TrvComponent
 {
-    public Text TitleLabel { get; init; } = null!;
+    public Text TitleLabel { get; set; } = null!;
 
     public string Title { set => TitleLabel.Value = value; }
     public Color TitleColor { set { foreach (var image in Host.GetAllInChildren<Image>(includeInactive: true)) image.Color = value; } }

@@ -10,9 +10,11 @@ internal static class IncompatibleAppVersionLayout
     [Scene("IncompatibleAppVersion")]
     private static SceneObject IncompatibleAppVersion()
     {
-        var description = Heading("Application is outdated. Please update.").Centered().Lines(6);
-        var view = new IncompatibleAppVersionSceneView { DescriptionText = description };
+        var view = new IncompatibleAppVersionSceneView();
         return Screen<IncompatibleAppVersionSceneController>(c => c.View = view,
-            Middle(Sign(Icon.Warning, Measure.IconXl, Theme.Warning), Gap(Space.L), description).With(view));
+            Middle(
+                Sign(Icon.Warning, Measure.IconXl, Theme.Warning),
+                Gap(Space.L),
+                view.DescriptionText = Heading("Application is outdated. Please update.").Centered().Lines(6))).With(view);
     }
 }

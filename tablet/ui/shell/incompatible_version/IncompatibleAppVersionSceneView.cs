@@ -6,5 +6,5 @@ namespace Zorvex.CorranCustomer.UI;
 /// <summary>What an outdated application still shows.</summary>
 public sealed class IncompatibleAppVersionSceneView : TrvComponent
 {
-    public Text DescriptionText { get; init; } = null!;
+    public Text DescriptionText { get; set; } = null!;
 }

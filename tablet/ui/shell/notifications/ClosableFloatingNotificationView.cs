@@ -5,7 +5,7 @@ namespace Zorvex.CorranCustomer.UI;
 /// <summary>A notification that the operator closes for good.</summary>
 public sealed class ClosableFloatingNotificationView : MainFloatingNotificationView
 {
-    public Button CloseButton { get; init; } = null!;
+    public Button CloseButton { get; set; } = null!;
 
     public override void Show() => Host.Active = true;
 

@@ -11,7 +11,7 @@ public abstract class MainFloatingNotificationView : TrvComponent
     public Signal Closed { get; } = new();
 
     public FloatingNotification Notification { get; set; } = null!;
-    public Text MessageText { get; init; } = null!;
+    public Text MessageText { get; set; } = null!;
 
     public abstract void Show();
     public abstract void Hide();

@@ -9,9 +9,9 @@ public sealed class MainFloatingNotificationViewBuilder : TrvComponent
 {
     private Dictionary<FloatingNotificationType, Template> _templates = [];
 
-    public Template Info { get; init; } = null!;
-    public Template Warning { get; init; } = null!;
-    public Template Alert { get; init; } = null!;
+    public Template Info { get; set; } = null!;
+    public Template Warning { get; set; } = null!;
+    public Template Alert { get; set; } = null!;
 
     public bool Ready { get; private set; }
 

@@ -13,8 +13,8 @@ public sealed class MainFloatingNotificationsPanel : TrvComponent, IFloatingNoti
     private readonly List<MainFloatingNotificationSlot> _nextSlots = [];
     private IMainFloatingNotificationConsumer? _consumer;
 
-    public IReadOnlyList<MainFloatingNotificationSlot> Slots { get; init; } = [];
-    public MainFloatingNotificationViewBuilder ViewBuilder { get; init; } = null!;
+    public IReadOnlyList<MainFloatingNotificationSlot> Slots { get; set; } = [];
+    public MainFloatingNotificationViewBuilder ViewBuilder { get; set; } = null!;
 
     public void Consume(FloatingNotification notification)
     {

@@ -7,8 +7,8 @@ namespace Zorvex.CorranCustomer.UI;
 /// <summary>Where an operator types login and password.</summary>
 public sealed class AdminLoginView : TrvComponent
 {
-    public InputField InptLogin { get; init; } = null!;
-    public InputField InptPassword { get; init; } = null!;
-    public Button BtnLogin { get; init; } = null!;
-    public FaultText TxtLoginFaultState { get; init; } = null!;
+    public InputField InptLogin { get; set; } = null!;
+    public InputField InptPassword { get; set; } = null!;
+    public Button BtnLogin { get; set; } = null!;
+    public FaultText TxtLoginFaultState { get; set; } = null!;
 }

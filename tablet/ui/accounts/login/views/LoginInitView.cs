@@ -8,17 +8,17 @@ namespace Zorvex.CorranCustomer.UI;
 /// <summary>Where a player types a login, and everybody else finds the way on.</summary>
 public sealed class LoginInitView : TrvComponent
 {
-    public Text OnDeckStatus { get; init; } = null!;
-    public InputField InptLogin { get; init; } = null!;
-    public Button BtnVelkanLogin { get; init; } = null!;
-    public Button BtnAdminLogin { get; init; } = null!;
-    public Button BtnAdminLogin2 { get; init; } = null!;
-    public Button BtnJointTheRanks { get; init; } = null!;
-    public Button BtnScanCode { get; init; } = null!;
-    public FaultText TxtLoginFaultState { get; init; } = null!;
+    public Text OnDeckStatus { get; set; } = null!;
+    public InputField InptLogin { get; set; } = null!;
+    public Button BtnVelkanLogin { get; set; } = null!;
+    public Button BtnAdminLogin { get; set; } = null!;
+    public Button BtnAdminLogin2 { get; set; } = null!;
+    public Button BtnJointTheRanks { get; set; } = null!;
+    public Button BtnScanCode { get; set; } = null!;
+    public FaultText TxtLoginFaultState { get; set; } = null!;
 
     /// <summary>What the view shows in the header; it comes and goes with the view.</summary>
-    public SceneObject[] HeaderParts { get; init; } = [];
+    public SceneObject[] HeaderParts { get; set; } = [];
 
     protected override void HandleEnable() => ShowHeader(true);
 

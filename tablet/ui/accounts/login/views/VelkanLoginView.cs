@@ -7,7 +7,7 @@ namespace Zorvex.CorranCustomer.UI;
 /// <summary>Where a player types the PIN.</summary>
 public sealed class VelkanLoginView : TrvComponent
 {
-    public PinPanelComponent PinPanel { get; init; } = null!;
-    public Button ForgotPin { get; init; } = null!;
-    public FaultText TxtLoginFaultState { get; init; } = null!;
+    public PinPanelComponent PinPanel { get; set; } = null!;
+    public Button ForgotPin { get; set; } = null!;
+    public FaultText TxtLoginFaultState { get; set; } = null!;
 }

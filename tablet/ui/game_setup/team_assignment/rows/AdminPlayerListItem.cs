@@ -19,7 +19,7 @@ public sealed class AdminPlayerListItem : ResizedAdminPlayerListItem<PlayerProxy
     /// <summary>The player was selected, or no longer is.</summary>
     public Signal<PlayerProxyWithUpsells> PlayerChoosed { get; } = new();
 
-    public PlayerListItem playerListItem { get; init; } = null!;
+    public PlayerListItem playerListItem { get; set; } = null!;
 
     /// <summary>None outside the team assignment.</summary>
     public AdminUsersSceneModel? SceneModel { get; set; }

@@ -7,7 +7,7 @@ namespace Zorvex.CorranCustomer.UI.AdminUsers.Components;
 /// <summary>Counts the players on show, and above each team's column those in the team.</summary>
 public sealed class AdminPlayerTitleListItem : ResizedAdminPlayerListItem<AdminUsersProxy>
 {
-    public required Text CountText { get; init; }
+    public Text CountText { get; set; } = null!;
 
     protected override void OnModelChanged(AdminUsersProxy model)
     {

@@ -14,7 +14,7 @@ public abstract class AdminUsersSceneState(
     private const float LockedTabsAlpha = 0.7f;
 
     private static readonly ConfirmPopUpController.Params BackConfirmParams = new(
-        "Warning", "You have unsaved changes that will be lost if you leave. Are you sure to proceed?", "Confirm", "Cancel");
+        "Warning", "You have unsaved changes that will be lost if you leave. Are you sure to proceed?", "Confirm", "Cancel", isWarning: true);
 
     private ConfirmPopUpController? _backConfirmPopUp;
 

@@ -37,14 +37,14 @@ public sealed class UseCameraPopUpController : UICorranCustomerPopUpController, 
 /// <summary>What the pop-up shows while a photo is taken, and then to decide about it.</summary>
 public sealed class UseCameraPopUpView
 {
-    public SceneObject TakePhotoView { get; init; } = null!;
-    public RawImage CameraBackground { get; init; } = null!;
-    public AspectRatioFitter Fit { get; init; } = null!;
-    public Button TakePhotoBtn { get; init; } = null!;
-    public Button RotateCameraBtn { get; init; } = null!;
-    public Button CancelBtn { get; init; } = null!;
-    public SceneObject UsePhotoView { get; init; } = null!;
-    public Image PhotoBackground { get; init; } = null!;
-    public Button RetakePhotoBtn { get; init; } = null!;
-    public Button UsePhotoBtn { get; init; } = null!;
+    public SceneObject TakePhotoView { get; set; } = null!;
+    public RawImage CameraBackground { get; set; } = null!;
+    public AspectRatioFitter Fit { get; set; } = null!;
+    public Button TakePhotoBtn { get; set; } = null!;
+    public Button RotateCameraBtn { get; set; } = null!;
+    public Button CancelBtn { get; set; } = null!;
+    public SceneObject UsePhotoView { get; set; } = null!;
+    public Image PhotoBackground { get; set; } = null!;
+    public Button RetakePhotoBtn { get; set; } = null!;
+    public Button UsePhotoBtn { get; set; } = null!;
 }

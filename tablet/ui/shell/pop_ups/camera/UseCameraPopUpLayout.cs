@@ -10,26 +10,19 @@ internal static class UseCameraPopUpLayout
     [Template("PopUps/UseCamera/UseCameraPopUp")]
     private static SceneObject UseCameraPopUp()
     {
-        var camera = new SceneObject("camera").Add(new RawImage { Color = Theme.Control, RaycastTarget = false });
-        var photo = new SceneObject("photo").Add(new Image { Cover = true, RaycastTarget = false }).Over();
-        var (cancel, rotate, take) = (Secondary("Cancel"), Secondary(Icon.CameraSwitch, "Rotate camera"), Primary(Icon.Camera, "Take"));
-        var (retake, use) = (Secondary("Retake"), Primary("Use"));
-        var view = new UseCameraPopUpView
-        {
-            CameraBackground = camera,
-            Fit = camera.Host.Add(new AspectRatioFitter { Envelope = true }),
-            PhotoBackground = photo,
-            CancelBtn = cancel,
-            RotateCameraBtn = rotate,
-            TakePhotoBtn = take,
-            RetakePhotoBtn = retake,
-            UsePhotoBtn = use,
-            TakePhotoView = Step(camera, cancel, rotate, take),
-            UsePhotoView = Step(photo, retake, use).Hidden(),
-        };
-        var close = IconButton(Icon.Close);
-        return PopUp<UseCameraPopUpController>(c => (c.View, c.CloseButton) = (view, close),
-            Sheet(Title("Photo"), close, Layers(view.TakePhotoView, view.UsePhotoView)));
+        var view = new UseCameraPopUpView { Fit = new AspectRatioFitter { Envelope = true } };
+        var popUp = new UseCameraPopUpController { View = view };
+        return PopUp(Sheet(Title("Photo"), popUp.CloseButton = IconButton(Icon.Close), Layers(
+            view.TakePhotoView = Step(
+                view.CameraBackground = new SceneObject("camera").With(view.Fit)
+                    .Add(new RawImage { Color = Theme.Control, RaycastTarget = false }),
+                view.CancelBtn = Secondary("Cancel"),
+                view.RotateCameraBtn = Secondary(Icon.CameraSwitch, "Rotate camera"),
+                view.TakePhotoBtn = Primary(Icon.Camera, "Take")),
+            view.UsePhotoView = Step(
+                view.PhotoBackground = new SceneObject("photo").Add(new Image { Cover = true, RaycastTarget = false }).Over(),
+                view.RetakePhotoBtn = Secondary("Retake"),
+                view.UsePhotoBtn = Primary("Use")).Hidden()))).With(popUp);
     }
 
     /// <summary>A picture in a square, which is what the profile shows of it, above its buttons.</summary>

@@ -9,8 +9,11 @@ internal static class ColorPickerPopUpLayout
     [Template("PopUps/ColorPicker/ColorPickerPopUp")]
     private static SceneObject ColorPickerPopUp()
     {
-        var (palette, cancel) = (ColorPalette(), Secondary("Cancel"));
-        return PopUp<ColorPickerPopUpController>(c => (c.Picker, c.CloseButton) = (palette, cancel),
-            DialogWith(palette, Title("Choose a color"), Body("Let go of the palette on the color you want."), cancel));
+        var popUp = new ColorPickerPopUpController();
+        return PopUp(DialogWith(
+            popUp.Picker = ColorPalette(),
+            Title("Choose a color"),
+            Body("Let go of the palette on the color you want."),
+            popUp.CloseButton = Secondary("Cancel"))).With(popUp);
     }
 }

@@ -15,17 +15,20 @@ public class ConfirmPopUpController : UICorranCustomerPopUpController
     public ExtendedButton BtnCancel { get; set; } = null!;
 
     /// <summary>Stands before the title of warnings.</summary>
-    public SceneObject WarningSign { get; set; } = null!;
+    public Image WarningSign { get; set; } = null!;
 
     public override object Result => _result;
 
     /// <summary>What the pop-up says. Without a cancel label there is only the confirm button.</summary>
-    public sealed class Params(string txtTittle, string txtDescription, string txtConfirm, string? txtCancel)
+    public sealed class Params(string txtTittle, string txtDescription, string txtConfirm, string? txtCancel, bool isWarning = false)
     {
         public string TitteText { get; } = txtTittle;
         public string DescriptionText { get; } = txtDescription;
         public string ConfirmButtonLabel { get; } = txtConfirm;
         public string? CancelButttonLabel { get; } = txtCancel;
+
+        /// <summary>The title gets the warning sign.</summary>
+        public bool IsWarning { get; } = isWarning;
     }
 
     /// <summary>Takes the pop-up down as if nobody had answered.</summary>
@@ -46,7 +49,7 @@ public class ConfirmPopUpController : UICorranCustomerPopUpController
         BtnConfirm.Label!.Value = texts.ConfirmButtonLabel;
         BtnCancel.Label!.Value = texts.CancelButttonLabel ?? "";
         BtnCancel.Host.Active = texts.CancelButttonLabel is not null;
-        WarningSign.Active = texts.TitteText == "Warning";
+        WarningSign.Host.Active = texts.IsWarning;
         // there is only one answer, so Enter gives it
         if (texts.CancelButttonLabel is null) EventSystem.Current?.Select(BtnConfirm.Host);
     }

@@ -11,7 +11,7 @@ internal static class ConfirmPopUpSamples
 
     [Sample("pop-up-confirm-warning")]
     private static void Warning(StageDriver driver) =>
-        Show(driver, new("Warning", "Active game will be terminated. Are you sure to proceed?", "Confirm", "Cancel"));
+        Show(driver, new("Warning", "Active game will be terminated. Are you sure to proceed?", "Confirm", "Cancel", isWarning: true));
 
     [Sample("pop-up-confirm-message")]
     private static void Message(StageDriver driver) => Show(driver, new("Info", "All players of active session are cleared", "Ok", null));

@@ -12,12 +12,16 @@ internal static class ConnectToCorranPopUpLayout
     [Template("PopUps/ConnectToCorran/ConnectToCorranPopUp")]
     private static SceneObject ConnectToCorranPopUp()
     {
-        var (address, outdated, progress) = (Field("192.168.0.10").Named("address field"), Body("").In(Theme.Warning).Lines(4), Spinner(64).Host.Hidden());
-        var (close, action) = (Secondary("Close"), Primary("Connect").Extended());
-        return PopUp<ConnectToCorranPopUpController>(
-            c => (c.BtnConnect, c.InptIp, c.TxtIncompatibleVersion, c.Progress, c.CloseButton) = (action, address, outdated, progress, close),
-            DialogWith(
-                Column(Space.M, Captioned("IP address", Row(Space.M, address.High(Measure.ControlL).FillWidth(), progress)), outdated.Hidden()),
-                Title("Arena connection"), Body("The address of the arena server in the local network."), close, action));
+        var popUp = new ConnectToCorranPopUpController();
+        return PopUp(DialogWith(
+            Column(Space.M,
+                Captioned("IP address", Row(Space.M,
+                    popUp.InptIp = Field("192.168.0.10").Named("address field").High(Measure.ControlL).FillWidth(),
+                    popUp.Progress = Spinner(64).Hidden())),
+                popUp.TxtIncompatibleVersion = Body("").In(Theme.Warning).Lines(4).Hidden()),
+            Title("Arena connection"),
+            Body("The address of the arena server in the local network."),
+            popUp.CloseButton = Secondary("Close"),
+            popUp.BtnConnect = Primary("Connect").Extended())).With(popUp);
     }
 }

@@ -12,9 +12,12 @@ internal static class BulkEditMovePopUpLayout
     [Template("PopUps/BulkEditMove/BulkEditMovePopUp")]
     private static SceneObject BulkEditMovePopUp()
     {
-        var decks = OnDeckExtensions.OnDeckMap.Select(deck => Secondary(Icon.Deck, deck.Key).Large().WithId((int)deck.Value)).ToArray();
-        var cancel = Quiet("Cancel");
-        return PopUp<BulkEditMovePopUpController>(c => (c.MoveToDeckButtons, c.CloseButton) = (decks, cancel),
-            DialogWith(Grid(2, Space.M, [.. decks.Select(deck => deck.Host)]), Title("Move to"), Body("Choose a deck for the selected players."), cancel));
+        var popUp = new BulkEditMovePopUpController();
+        var decks = OnDeckExtensions.OnDeckMap.Select(static deck => Secondary(Icon.Deck, deck.Key).Large().WithId((int)deck.Value));
+        return PopUp(DialogWith(
+            Grid(2, Space.M, [.. popUp.MoveToDeckButtons = [.. decks]]),
+            Title("Move to"),
+            Body("Choose a deck for the selected players."),
+            popUp.CloseButton = Quiet("Cancel"))).With(popUp);
     }
 }

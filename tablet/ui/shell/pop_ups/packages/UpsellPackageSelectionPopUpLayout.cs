@@ -10,8 +10,11 @@ internal static class UpsellPackageSelectionPopUpLayout
     [Template("PopUps/UpsellPackageSelection/UpsellPackageSelectionPopUp")]
     private static SceneObject UpsellPackageSelectionPopUp()
     {
-        var (packages, close, apply) = (PackageChoice(), IconButton(Icon.Close), Primary("Apply"));
-        return PopUp<UpsellPackageSelectionPopUpController>(c => (c.SelectionComponent, c.CloseButton, c.ApplyButton) = (packages, close, apply),
-            Sheet(Title("Package"), close, packages, apply));
+        var popUp = new UpsellPackageSelectionPopUpController();
+        return PopUp(Sheet(
+            Title("Package"),
+            popUp.CloseButton = IconButton(Icon.Close),
+            popUp.SelectionComponent = PackageChoice(),
+            popUp.ApplyButton = Primary("Apply"))).With(popUp);
     }
 }

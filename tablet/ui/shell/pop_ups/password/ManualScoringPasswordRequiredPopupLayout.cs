@@ -10,11 +10,14 @@ internal static class ManualScoringPasswordRequiredPopupLayout
     [Template("PopUps/ManualScoringGame/ManualScoringPasswordRequiredPopup")]
     private static SceneObject PasswordRequired()
     {
-        var (password, error) = (SecretField("Password"), Fault("Wrong password", out _).Hidden());
-        var (cancel, confirm) = (Secondary("Cancel"), Primary("Confirm"));
-        return PopUp<ManualScoringPasswordRequiredPopupController>(
-            c => (c.PasswordInputField, c.ErrorMessage, c.CancelButton, c.ConfirmButton) = (password, error, cancel, confirm),
-            DialogWith(Column(Space.S, password.High(Measure.ControlL), error), Title("Password required"),
-                Body("Enter the administrator password to go on."), cancel, confirm));
+        var popUp = new ManualScoringPasswordRequiredPopupController();
+        return PopUp(DialogWith(
+            Column(Space.S,
+                popUp.PasswordInputField = SecretField("Password").High(Measure.ControlL),
+                popUp.ErrorMessage = Fault("Wrong password", out _).Hidden()),
+            Title("Password required"),
+            Body("Enter the administrator password to go on."),
+            popUp.CancelButton = Secondary("Cancel"),
+            popUp.ConfirmButton = Primary("Confirm"))).With(popUp);
     }
 }

@@ -9,8 +9,13 @@ internal static class ScoreboardConnectToCorranLostPopUpLayout
     [Template("PopUps/Scoreboards/ScoreboardConnectToCorranLostPopUp")]
     private static SceneObject ConnectionLost()
     {
+        var popUp = new ScoreboardConnectToCorranLostPopUpController();
         var close = Secondary("Close");
-        return PopUp<ScoreboardConnectToCorranLostPopUpController>(c => close.Clicked.Add(c.ClosedPopUp),
-            Dialog(Title("Warning"), Body("Connection to Corran lost. The scoreboard goes on as soon as it is back."), close));
+        close.Clicked.Add(popUp.ClosedPopUp);
+        return PopUp(Dialog(
+            WarningSign(),
+            Title("Warning"),
+            Body("Connection to Corran lost. The scoreboard goes on as soon as it is back."),
+            close)).With(popUp);
     }
 }
