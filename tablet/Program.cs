@@ -13,8 +13,13 @@ internal static class Program
     {
         Layouts.AddFrom(typeof(Stage).Assembly);
         Layouts.AddFrom(typeof(Program).Assembly);
-        if (arguments is ["--screens", ..]) return SaveScreens(arguments.ElementAtOrDefault(1) ?? ScreensFolder, arguments.ElementAtOrDefault(2) ?? "");
         var isGallery = arguments.Contains("--gallery");
+        if ((isGallery || arguments is ["--screens", ..]) && !Layouts.SceneNames.Contains(GalleryScene))
+        {
+            Console.Error.WriteLine("This program was built without samples and gallery.");
+            return 1;
+        }
+        if (arguments is ["--screens", ..]) return SaveScreens(arguments.ElementAtOrDefault(1) ?? ScreensFolder, arguments.ElementAtOrDefault(2) ?? "");
         if (!isGallery && DeploymentSettings.Current.FindFault() is { } fault)
         {
             Console.Error.WriteLine(fault);

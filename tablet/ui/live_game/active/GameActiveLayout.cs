@@ -68,8 +68,9 @@ internal static class GameActiveLayout
 
     private static EditableTeamInfoView Team(bool isLow)
     {
-        var view = new EditableTeamInfoView { TxtCaption = Caption("Set score"), InptScore = ScoreField() };
-        view.EditPart = isLow ? view.InptScore : Column(12, view.TxtCaption, view.InptScore);
+        var view = new EditableTeamInfoView();
+        view.EditPart = Column(12, view.TxtCaption = Caption("Set score"), view.InptScore = ScoreField());
+        view.TxtCaption.Host.Active = !isLow;
         var plate = TeamPlate(Theme.Control, out var name, out var score, view.EditPart, isLow);
         (view.ImgTittle, view.TxtName, view.TxtScore) = (plate.Get<Image>()!, name, score);
         if (isLow) name.ShrinkTo(TextStyle.Heading);
