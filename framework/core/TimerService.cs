@@ -24,12 +24,12 @@ public static class TimerService
         return host.Add<Timer>();
     }
 
-    /// <summary>Counts down while it is on; time in the background counts too.</summary>
+    /// <summary>Counts down real time while it is on, however many frames run meanwhile.</summary>
     public sealed class Timer : TrvComponent
     {
-        // in single precision the steps of an hour add up to seconds
+        // what was left when the counting began
         private double _remainingTime;
-        private double _pausedTime;
+        private double? _countingSince;
 
         public Signal OnFinished { get; } = new();
 
@@ -38,7 +38,13 @@ public static class TimerService
 
         public float StartTime { get; set; }
 
-        public float RemainingTime { get => (float)_remainingTime; set => _remainingTime = value; }
+        public float RemainingTime
+        {
+            get => (float)Left;
+            set => (_remainingTime, _countingSince) = (value, _countingSince is null ? null : Clock.RealTime);
+        }
+
+        private double Left => Math.Max(0, _remainingTime - (Clock.RealTime - _countingSince ?? 0));
 
         public void Begin(float seconds)
         {
@@ -64,25 +70,25 @@ public static class TimerService
 
         public new void Destroy() => Host.Destroy();
 
+        protected override void HandleEnable()
+        {
+            base.HandleEnable();
+            _countingSince = Clock.RealTime;
+        }
+
+        protected override void HandleDisable()
+        {
+            (_remainingTime, _countingSince) = (Left, null);
+            base.HandleDisable();
+        }
+
         protected override void HandleFixedStep()
         {
-            Count(Stage.FixedStepLength);
-            OnValueChanged.Raise(RemainingTime);
-            // who was told may have ended the count
-            if (enabled && _remainingTime <= 0)
+            var left = RemainingTime;
+            OnValueChanged.Raise(left);
+            // a listener may have ended the count or begun another
+            if (enabled && left <= 0 && Left <= 0)
                 Finish();
         }
-
-        protected override void HandleApplicationPause(bool paused)
-        {
-            if (paused)
-                _pausedTime = Clock.RealTime;
-            else
-                Count(Clock.RealTime - _pausedTime);
-        }
-
-        // a remainder smaller than any step is what rounding left over
-        private void Count(double seconds) =>
-            _remainingTime = _remainingTime - seconds is var left and > 1e-6 ? left : 0;
     }
 }

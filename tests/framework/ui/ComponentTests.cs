@@ -241,6 +241,29 @@ public class ComponentTests : StageTest
         Assert.Equal(1, finished);
     }
 
+    [Theory]
+    [InlineData("minimised meanwhile", 60)]
+    [InlineData("begun while minimised", 60)]
+    [InlineData("in sight", 5)]
+    public void A_count_down_follows_real_time_once(string window, int framesPerSecond)
+    {
+        Driver.Seconds(100);
+        var (timer, told) = (TimerService.CreateTimer(), 0f);
+        timer.OnValueChanged.Add(left => told = left);
+        if (window == "begun while minimised") Stage.Pause(true);
+        timer.Begin(60);
+        if (window == "minimised meanwhile") Stage.Pause(true);
+        for (var frame = 0; frame < 10 * framesPerSecond; frame++)
+        {
+            Driver.Time.Advance(1.0 / framesPerSecond);
+            Stage.Step();
+        }
+        if (window != "in sight") Stage.Pause(false);
+
+        Driver.Frames(2);
+        Assert.InRange(told, 49.9f, 50);
+    }
+
     private class Unit : TrvBehaviour, ICachedTransform;
 
     [Fact]
