@@ -26,6 +26,9 @@ public class ScrollView : Component, IBeginDragHandler, IDragHandler, IEndDragHa
     /// <summary>The content may be moved beyond its ends and stays there.</summary>
     public bool Unrestricted { get; set; }
 
+    /// <summary>Takes the arrow keys in the place of the view's own steps; true when it used the key.</summary>
+    public Func<Key, bool>? ArrowKeys { get; set; }
+
     /// <summary>Every step of scrolling, inertia included.</summary>
     public Signal<Vector2> ValueChanged { get; set; } = new();
 
@@ -270,6 +273,7 @@ public class ScrollView : Component, IBeginDragHandler, IDragHandler, IEndDragHa
         var page = Box.Size * 0.9f;
         return press.Key switch
         {
+            Key.Up or Key.Down or Key.Left or Key.Right when ArrowKeys is not null => ArrowKeys(press.Key),
             Key.Up => Scroll(new Vector2(0, -WheelStep)),
             Key.Down => Scroll(new Vector2(0, WheelStep)),
             Key.Left => Scroll(new Vector2(-WheelStep, 0)),

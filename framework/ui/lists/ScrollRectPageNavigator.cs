@@ -9,9 +9,9 @@ namespace Trevano.UI.Controls;
 /// <summary>Turns the scrolling of the view on its object into steps of whole pages of one size.</summary>
 public sealed class ScrollRectPageNavigator : PageNavigator, IBeginDragHandler, IEndDragHandler
 {
-    private bool _isDragInProgress;
     private Vector2 _dragStartPosition;
     private int _pageAtDragStart;
+    private int? _targetPage;
     private float _pageNavigatorSensitivity;
     private float _pageSize;
 
@@ -58,6 +58,7 @@ public sealed class ScrollRectPageNavigator : PageNavigator, IBeginDragHandler, 
         StopMoving();
         PageNumber = Limit(pageNumber);
         var (start, page) = (ScrollPosition, PageNumber);
+        _targetPage = withAnim && page >= 0 ? page : null;
         if (withAnim)
             // the list may get shorter on the way
             Host.ValueTo(0, 1, MovingScrollCurve, MovingScrollTime, 0, share => MoveScroll(start + (GetPosition(page) - start) * share));
@@ -78,7 +79,6 @@ public sealed class ScrollRectPageNavigator : PageNavigator, IBeginDragHandler, 
     public void OnBeginDrag(PointerData pointer)
     {
         StopMoving();
-        _isDragInProgress = true;
         _pageAtDragStart = PageNumber;
         _dragStartPosition = pointer.Position;
         NavigateStart.Raise(this);
@@ -86,7 +86,6 @@ public sealed class ScrollRectPageNavigator : PageNavigator, IBeginDragHandler, 
 
     public void OnEndDrag(PointerData pointer)
     {
-        _isDragInProgress = false;
         if (UsePagePositioning || PageNumber == 0 || PageNumber == PageCount - 1)
             MoveToPage(GetPageAfterDrag(pointer.Position - _dragStartPosition), true);
         NavigateFinish.Raise(this);
@@ -99,27 +98,29 @@ public sealed class ScrollRectPageNavigator : PageNavigator, IBeginDragHandler, 
         ScrollView.Horizontal = !IsVertical;
         ScrollView.Inertia = false;
         ScrollView.Unrestricted = true;
+        ScrollView.ArrowKeys = OnArrowKey;
+        Listen(ScrollView.ValueChanged, OnScrolled);
         UpdateDimensions();
         MoveToPage(StartingPage, false);
     }
 
-    protected override void OnUpdate()
+    // the scroll view only gets keys that no field took and no pop-up keeps from it
+    private bool OnArrowKey(Key key)
     {
-        base.OnUpdate();
-        if (Platform.IsMobile)
-            return;
+        var (back, forward) = IsVertical ? (Key.Up, Key.Down) : (Key.Left, Key.Right);
+        if (Platform.IsMobile || (key != back && key != forward))
+            return false;
 
-        var input = Stage.Current.Input;
-        if (input.WentUp(IsVertical ? Key.Down : Key.Right))
-            MoveToPage(PageNumber + 1, true);
-        if (input.WentUp(IsVertical ? Key.Up : Key.Left))
-            MoveToPage(PageNumber - 1, true);
+        // a key that is held goes on from where the last step leads
+        MoveToPage((_targetPage ?? PageNumber) + (key == forward ? 1 : -1), true);
+        return true;
     }
 
-    protected override void HandleLateFrame()
+    // by finger, wheel, scroll bar or key: that holds over a move that is still under way
+    private void OnScrolled(Vector2 position)
     {
-        if (_isDragInProgress)
-            UpdatePageNumber();
+        StopMoving();
+        UpdatePageNumber();
     }
 
     private int GetPageAfterDrag(Vector2 drag)
@@ -130,7 +131,11 @@ public sealed class ScrollRectPageNavigator : PageNavigator, IBeginDragHandler, 
         return _pageAtDragStart + (int)((IsVertical ? drag.Y : -drag.X) / _pageNavigatorSensitivity);
     }
 
-    private void StopMoving() => Stage.Current.Tweens.StopAll(Host);
+    private void StopMoving()
+    {
+        _targetPage = null;
+        Stage.Current.Tweens.StopAll(Host);
+    }
 
     private void MoveScroll(float position)
     {

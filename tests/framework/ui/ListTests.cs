@@ -178,6 +178,33 @@ public class ListTests : StageTest, ITrvListController, ITrvDynamicListControlle
         Assert.Equal(-1, scroll.PageNumber);
     }
 
+    [Theory]
+    [InlineData("wheel", "14 15 16 17 18")]
+    [InlineData("bar", "47 48 49 50 51")]
+    [InlineData("PageDown", "1 2 3 4 5")]
+    [InlineData("End", "96 97 98 99")]
+    [InlineData("Down three times", "1 2 3 4 5")]
+    public void The_rows_follow_however_the_list_is_scrolled(string way, string rows)
+    {
+        var list = MakeList(100);
+        if (way == "wheel") Driver.Wheel(list.Host, -10);
+        else if (way == "bar") list.Host.Get<ScrollView>()!.NormalizedPosition = new Vector2(0, 0.5f);
+        else if (System.Enum.TryParse<Key>(way, out var key)) Driver.Press(key);
+        else for (var i = 0; i < 3; i++) Driver.Press(Key.Down);
+        Driver.Seconds(1);
+        Assert.Equal(rows, Shown(list.RowList));
+    }
+
+    [Fact]
+    public void Keys_move_no_list_that_is_covered()
+    {
+        var list = MakeList(100);
+        Stage.Add(Kit.PopUp(Kit.Glass()));
+        foreach (var key in new[] { Key.Down, Key.PageDown, Key.End }) Driver.Press(key);
+        Driver.Seconds(1);
+        Assert.Equal(0, list.Scroll.PageNumber);
+    }
+
     [Fact]
     public void A_finger_moves_the_list_and_its_rows_follow()
     {
