@@ -33,11 +33,11 @@ internal sealed class TextLayout : IDisposable
     public bool SplitsWord { get; private set; }
 
     /// <summary>Lays out in a style at a size; no more lines than wanted (0: any number) and than the height holds.</summary>
-    public static TextLayout Make(string text, TextStyle style, float size, float width, float height, int maxLines)
+    public static TextLayout Make(string text, TextStyle style, float size, float width, float height, int maxLines, bool hasTags = false)
     {
         var layout = new TextLayout(style, size);
-        if (text.Length == 0 || layout.TryAddPlainLine(text, width)) return layout;
-        var paragraphs = layout.Paragraphs(text);
+        if (text.Length == 0 || (IndexOfMark(text, hasTags) < 0 && layout.TryAddPlainLine(text, width))) return layout;
+        var paragraphs = layout.Paragraphs(text, hasTags);
         var lineHeight = layout.LineHeight(size);
         var most = maxLines > 0 ? maxLines : float.IsFinite(height) ? Math.Max(1, (int)((height + 1) / lineHeight)) : int.MaxValue;
         for (var i = 0; i < paragraphs.Count; i++)
@@ -51,7 +51,7 @@ internal sealed class TextLayout : IDisposable
     /// <summary>Nearly all texts are one line that fits: no need to take them apart.</summary>
     private bool TryAddPlainLine(string text, float width)
     {
-        if (text.AsSpan().IndexOfAny('\n', '<') >= 0 || IsRightToLeft(text)) return false;
+        if (IsRightToLeft(text)) return false;
         var length = TextShaper.Build(Builder, text, _size, _style.Weight, _style.Spacing, 0);
         var glyphs = Builder.Build();
         if (length > width + 0.5f)
@@ -233,14 +233,16 @@ internal sealed class TextLayout : IDisposable
     internal static TextBlock RichLine(string text, TextStyle style) =>
         new TextLayout(style, style.Size).Block([new Span(text, style.Size)], float.PositiveInfinity);
 
-    /// <summary>Splits at line breaks and takes out the size tags.</summary>
-    private List<List<Span>> Paragraphs(string text)
+    private static int IndexOfMark(ReadOnlySpan<char> text, bool hasTags) => hasTags ? text.IndexOfAny('\n', '<') : text.IndexOf('\n');
+
+    /// <summary>Splits at line breaks and takes out the size tags, where they count.</summary>
+    private List<List<Span>> Paragraphs(string text, bool hasTags)
     {
         var paragraphs = new List<List<Span>> { new() };
         var (size, at) = (_size, 0);
         while (at < text.Length)
         {
-            var next = text.AsSpan(at).IndexOfAny('\n', '<');
+            var next = IndexOfMark(text.AsSpan(at), hasTags);
             var end = next < 0 ? text.Length : at + next;
             Append(text[at..end].TrimEnd('\r'), size);
             if (end == text.Length) break;

@@ -15,8 +15,14 @@ public sealed class EventSystem : Component
     private double _pressedAt = double.MinValue;
     private int _presses;
 
-    /// <summary>The newest one that is alive, on or off.</summary>
-    public static EventSystem? Current => Stage.IsRunning ? Stage.Current.EventSystems.Newest : null;
+    /// <summary>The newest one that is alive, on or off; a modal one comes before all others.</summary>
+    public static EventSystem? Current => Stage.IsRunning ? Stage.Current.EventSystems.Current : null;
+
+    /// <summary>The newest one that is not modal.</summary>
+    public static EventSystem? OfScreen => Stage.IsRunning ? Stage.Current.EventSystems.OfScreen : null;
+
+    /// <summary>Belongs to a dialog, which has the input whatever screen comes, goes or is blocked below it.</summary>
+    public bool IsModal { get; init; }
 
     /// <summary>How far a pointer moves, in canvas units, before it drags.</summary>
     public float DragThreshold { get; set; } = 24;
@@ -27,10 +33,23 @@ public sealed class EventSystem : Component
     /// <summary>The focus was moved by keys last, so widgets should show where it is.</summary>
     public bool ShowsFocus { get; private set; }
 
+    /// <summary>The selected object, unless it is below a pop-up: there it gets no keys until that is closed.</summary>
+    internal SceneObject? Focus => Selected is { ActiveInHierarchy: true } selected && !KeyInput.IsBehindGlass(selected) ? selected : null;
+
+    /// <summary>The one that keeps the focus for an object.</summary>
+    internal static EventSystem? Of(SceneObject item) =>
+        item.GetInParents<EventSystem>() is { IsModal: true } modal ? modal : OfScreen;
+
     public void Select(SceneObject? item) => Select(item, byKeys: false);
 
     internal void Select(SceneObject? item, bool byKeys)
     {
+        if (IsModal && item?.IsWithin(Host) == false)
+        {
+            // the screen finds its focus where it put it, once the dialog is closed
+            OfScreen?.Select(item, byKeys);
+            return;
+        }
         ShowsFocus = byKeys;
         if (item == Selected) return;
         var before = Selected;

@@ -1,26 +1,45 @@
 namespace Engine.UI;
 
-/// <summary>Remembers the newest event system of a stage until the tree changes, as it is asked for in every frame.</summary>
+/// <summary>Remembers the newest event systems of a stage until the tree changes, as they are asked for in every frame.</summary>
 internal sealed class EventSystems(Stage stage)
 {
-    private EventSystem? _newest;
+    private EventSystem? _ofScreen, _modal;
     private int _version = -1;
 
-    public EventSystem? Newest
+    /// <summary>The one that gets the input: a dialog's, even when a screen was loaded below it since.</summary>
+    public EventSystem? Current
     {
         get
         {
-            if (_version == stage.TreeVersion) return _newest;
-            _version = stage.TreeVersion;
-            _newest = null;
-            foreach (var root in stage.RootList) Search(root);
-            return _newest;
+            Update();
+            return _modal ?? _ofScreen;
         }
+    }
+
+    public EventSystem? OfScreen
+    {
+        get
+        {
+            Update();
+            return _ofScreen;
+        }
+    }
+
+    private void Update()
+    {
+        if (_version == stage.TreeVersion) return;
+        _version = stage.TreeVersion;
+        _ofScreen = _modal = null;
+        foreach (var root in stage.RootList) Search(root);
     }
 
     private void Search(SceneObject item)
     {
-        if (item.Get<EventSystem>() is { } found) _newest = found;
+        if (item.Get<EventSystem>() is { } found)
+        {
+            if (found.IsModal) _modal = found;
+            else _ofScreen = found;
+        }
         foreach (var child in item.ChildList) Search(child);
     }
 }

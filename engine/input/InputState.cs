@@ -62,8 +62,6 @@ public sealed class InputState
     }
 
     public bool WentDown(Key key) => _pressed.Contains(key);
-    /// <summary>Whoever used a press can keep it from those who look for it later in the frame.</summary>
-    public void Consume(Key key) => _pressed.Remove(key);
     public bool WentUp(Key key) => _released.Contains(key);
 
     internal void Deliver()
@@ -76,6 +74,9 @@ public sealed class InputState
         }
         _incoming.RemoveRange(0, taken);
         UI.EventSystem.Current?.Process(_stage.GuiPass.PassOn(_events));
+        if (!WentDown(Key.Escape)) return;
+        try { UI.BackKey.Press(_stage); }
+        catch (Exception exception) { Log.Exception(exception, $"The back key failed: {exception.Message}"); }
     }
 
     /// <summary>A tap shorter than a frame ends in the next one, so that everybody who watches touches sees it begin.</summary>

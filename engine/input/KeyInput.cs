@@ -10,8 +10,7 @@ internal static class KeyInput
     public static void Process(EventSystem system, InputEvent input)
     {
         if (system.Selected is { ActiveInHierarchy: false }) system.Select(null);
-        // below a pop-up the focus hears nothing until that is closed
-        var focus = system.Selected is { } selected && !IsBehindGlass(selected) ? selected : null;
+        var focus = system.Focus;
         if (Offer(focus, input)) return;
         if (input is not KeyPress press) return;
         switch (press.Key)
@@ -102,7 +101,7 @@ internal static class KeyInput
         system.Host.Stage!.FindAll<Selectable>().FindAll(static s => s.IsActiveAndEnabled && s.IsInteractable && !s.IsPassedByKeys && !IsCovered(s.Host));
 
     /// <summary>A pop-up keeps the whole screen from being used; a notification may cover a field for a while that is typed into.</summary>
-    private static bool IsBehindGlass(SceneObject item) => IsCovered(item) && IsCovered(item, Vector2.One);
+    internal static bool IsBehindGlass(SceneObject item) => IsCovered(item) && IsCovered(item, Vector2.One);
 
     /// <summary>A canvas above it, such as a pop-up's glass, keeps touches from the object.</summary>
     private static bool IsCovered(SceneObject item) => IsCovered(item, item.Rect.WorldRect.Center);

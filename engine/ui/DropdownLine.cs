@@ -37,10 +37,8 @@ internal sealed class DropdownLine : Button, IFocusInput
     public bool OnInput(InputEvent input)
     {
         if (input is not KeyPress press) return false;
-        if (press.Key is Key.Escape or Key.Tab)
+        if (press.Key == Key.Tab)
         {
-            // the screen must not take the same press as a wish to go back
-            Host.Stage!.Input.Consume(press.Key);
             _owner.Close();
             return true;
         }

@@ -4,7 +4,7 @@ using System.Numerics;
 namespace Engine.UI;
 
 /// <summary>The open list of a <see cref="Dropdown"/>, above everything else on the screen.</summary>
-internal sealed class DropdownList : Component
+internal sealed class DropdownList : Component, IBackHandler
 {
     private const int MostLines = 10, FewestBelow = 4;
     private const float Distance = 16, ScreenEdge = 24;
@@ -59,6 +59,8 @@ internal sealed class DropdownList : Component
             .With(new Image { Color = Theme.Raised, Corner = Corner.Control, Shadow = Theme.ListShadow })
             .At(Vector2.Zero, offset, new Vector2(place.Width, height));
     }
+
+    public void OnBack() => _owner.Close();
 
     protected internal override void HandleStart()
     {

@@ -22,6 +22,8 @@ internal sealed class GuiPass(Stage stage)
     private Rect _clip;
     private Rect? _held, _edited, _scrolled;
 
+    public bool IsEditing => _edited is not null;
+
     /// <summary>What is left of the frame's input for the widgets below.</summary>
     public IReadOnlyList<InputEvent> PassOn(IReadOnlyList<InputEvent> events)
     {
@@ -38,7 +40,7 @@ internal sealed class GuiPass(Stage stage)
         PointerMoved move => _taken.Contains(move.Id),
         PointerReleased release => _taken.Remove(release.Id),
         WheelTurned wheel => IsCovered(wheel.Position),
-        _ => _edited is not null,
+        _ => IsEditing,
     };
 
     private bool IsCovered(Vector2 point) => _areas.Exists(area => area.Contains(ToPixels(point)));

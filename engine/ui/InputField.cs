@@ -237,7 +237,7 @@ public class InputField : Selectable, IFocusInput, IPointerClickHandler, IBeginD
     private void Submit()
     {
         Submitted.Raise(Value);
-        if (EventSystem.Current is { } system && system.Selected == Host) system.Select(null);
+        if (EventSystem.Of(Host) is { } system && system.Selected == Host) system.Select(null);
     }
 
     private void Apply(bool changed)
@@ -248,7 +248,7 @@ public class InputField : Selectable, IFocusInput, IPointerClickHandler, IBeginD
 
     protected internal override void StateChanged()
     {
-        if (IsEditing && !IsInteractable) EventSystem.Current?.Select(null);
+        if (IsEditing && !IsInteractable) EventSystem.Of(Host)?.Select(null);
         Line?.Show(this);
         base.StateChanged();
     }

@@ -46,7 +46,7 @@ public abstract class Selectable : Component, IPointerDownHandler, IPointerUpHan
     protected internal override void HandleDisable()
     {
         _isHeld = _isUnderPointer = false;
-        if (IsFocused && EventSystem.Current is { } system && system.Selected == Host) system.Select(null);
+        if (IsFocused && EventSystem.Of(Host) is { } system && system.Selected == Host) system.Select(null);
         // a disabled control hears nothing of it any more
         IsFocused = false;
         StateChanged();

@@ -8,7 +8,7 @@ namespace Engine.UI;
 public enum TextAlignment { Left, Center, Right }
 public enum VerticalAlignment { Top, Middle, Bottom }
 
-/// <summary>Text in a rectangle. Understands line breaks and the tag <c>&lt;size=25&gt;..&lt;/size&gt;</c>.</summary>
+/// <summary>Text in a rectangle. Understands line breaks, and tags only when it <see cref="HasTags"/>.</summary>
 public class Text : Graphic, ILayoutSizes
 {
     private string _value = "";
@@ -16,7 +16,7 @@ public class Text : Graphic, ILayoutSizes
     private TextAlignment _alignment;
     private VerticalAlignment _verticalAlignment = VerticalAlignment.Middle;
     private int _maxLines = 1;
-    private bool _bestFit, _keepsWidth;
+    private bool _bestFit, _keepsWidth, _hasTags;
     private float _smallest = 34, _largest;
 
     private TextLayout? _layout;
@@ -46,6 +46,9 @@ public class Text : Graphic, ILayoutSizes
     /// <summary>Most lines shown; the last one ends with an ellipsis when there is more. 0: as many as fit.</summary>
     public int MaxLines { get => _maxLines; set => SetContent(ref _maxLines, value); }
 
+    /// <summary><c>&lt;size=25&gt;..&lt;/size&gt;</c> counts. Off, it is shown letter for letter, as a text from outside must be.</summary>
+    public bool HasTags { get => _hasTags; set => SetContent(ref _hasTags, value); }
+
     /// <summary>Is shown whole where the parts beside it have to give way.</summary>
     public bool KeepsWidth { get => _keepsWidth; set => SetContent(ref _keepsWidth, value); }
 
@@ -65,7 +68,7 @@ public class Text : Graphic, ILayoutSizes
         }
     }
 
-    private bool IsOneLine => _maxLines == 1 && !_value.Contains('<');
+    private bool IsOneLine => _maxLines == 1 && !(_hasTags && _value.Contains('<'));
 
     /// <summary>Nobody asks the text itself how large it is.</summary>
     private bool HasFixedSize() => IsOneLine && Host?.Get<LayoutElement>() is { MinWidth: >= 0, PreferredWidth: >= 0 };
@@ -88,7 +91,7 @@ public class Text : Graphic, ILayoutSizes
     {
         // the layout laid out for drawing usually answers, without a second one
         if (!_bestFit && _layout is { } ready && _layoutArea.X == width && (_maxLines > 0 || !ready.IsCut)) return HeightOf(ready);
-        using var layout = TextLayout.Make(_value, _style, FullSize, width, float.PositiveInfinity, _maxLines);
+        using var layout = MakeLayout(FullSize, width, float.PositiveInfinity);
         return HeightOf(layout);
     }
 
@@ -111,6 +114,9 @@ public class Text : Graphic, ILayoutSizes
         LayOut(size).Draw(canvas, size, _alignment, _verticalAlignment, Brush.Fill(ShownColor));
     }
 
+    private TextLayout MakeLayout(float size, float width, float height) =>
+        TextLayout.Make(_value, _style, size, width, height, _maxLines, _hasTags);
+
     private void Forget()
     {
         _layout?.Dispose();
@@ -126,7 +132,7 @@ public class Text : Graphic, ILayoutSizes
         if (_layout is null && _maxLines == 1 && !_bestFit) LayOut(new Vector2(float.PositiveInfinity));
         // rounded up, so that a box of just this width never cuts the last letter
         if (_layout is { IsCut: false, LineCount: 1 } && !_bestFit) return _naturalWidth = MathF.Ceiling(_layout.Width);
-        using var layout = TextLayout.Make(_value, _style, FullSize, float.PositiveInfinity, float.PositiveInfinity, _maxLines);
+        using var layout = MakeLayout(FullSize, float.PositiveInfinity, float.PositiveInfinity);
         return _naturalWidth = MathF.Ceiling(layout.Width);
     }
 
@@ -142,7 +148,7 @@ public class Text : Graphic, ILayoutSizes
         _layout?.Dispose();
         _layoutArea = area;
         _fittedSize = _bestFit ? FindSize(area) : FullSize;
-        return _layout = TextLayout.Make(_value, _style, _fittedSize, area.X, _maxLines == 0 ? area.Y : float.PositiveInfinity, _maxLines);
+        return _layout = MakeLayout(_fittedSize, area.X, _maxLines == 0 ? area.Y : float.PositiveInfinity);
     }
 
     /// <summary>The largest whole size at which nothing has to go.</summary>
@@ -161,7 +167,7 @@ public class Text : Graphic, ILayoutSizes
 
     private bool Fits(float size, Vector2 area)
     {
-        using var layout = TextLayout.Make(_value, _style, size, area.X, float.PositiveInfinity, _maxLines);
+        using var layout = MakeLayout(size, area.X, float.PositiveInfinity);
         // a box may be a little lower than its lines, as only empty space is lost, unless its height says how many there are
         var height = _maxLines == 0 ? area.Y : area.Y * 1.1f;
         return layout is { IsCut: false, SplitsWord: false } && layout.Width <= area.X + 0.5f && layout.Height <= height + 1;

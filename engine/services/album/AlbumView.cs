@@ -8,7 +8,7 @@ using static Engine.UI.Kit;
 namespace Engine;
 
 /// <summary>The pop-up in which a picture is chosen.</summary>
-internal sealed class AlbumView : Component
+internal sealed class AlbumView : Component, IBackHandler
 {
     private const int AbovePopUps = 9000;
 
@@ -19,9 +19,6 @@ internal sealed class AlbumView : Component
     private readonly Button _up = IconButton(Icon.Back);
     private List<AlbumEntry> _entries = [];
     private string _folder = "";
-
-    /// <summary>The back key closes the pop-up before the screen below looks for it.</summary>
-    protected internal override int FrameOrder => -100;
 
     public static Task<PickedFile> Open(string folder)
     {
@@ -86,12 +83,7 @@ internal sealed class AlbumView : Component
         Host.Destroy();
     }
 
-    protected internal override void HandleFrame()
-    {
-        if (!Host.Stage!.Input.WentDown(Key.Escape)) return;
-        Host.Stage.Input.Consume(Key.Escape);
-        Answer(PickedFile.Cancelled);
-    }
+    public void OnBack() => Answer(PickedFile.Cancelled);
 
     protected internal override void HandleDestroy()
     {

@@ -48,19 +48,19 @@ public static partial class Kit
     private static bool EndsWithList(SceneObject item) =>
         item.Get<ScrollView>() is not null || (item.Children.Count > 0 && EndsWithList(item.Children[^1]));
 
-    /// <summary>The bar at the top: back, the title, and at the right what the screen says about the arena.</summary>
+    /// <summary>The bar at the top: back, which the back key presses too, the title, and at the right news of the arena.</summary>
     public static SceneObject Header(string title, SceneObject? back = null, params ReadOnlySpan<SceneObject?> right) => Header(Title(title), back, right);
 
     public static SceneObject Header(Text title, SceneObject? back = null, params ReadOnlySpan<SceneObject?> right)
     {
         var info = Row(Space.M, right);
         return Bar(Theme.Panel, isTop: true, Measure.Header, new Padding(back is null ? Space.Xl : Space.M, 0, Space.Xl, 0),
-            back, title.FillWidth(), info);
+            AsBack(back), title.FillWidth(), info);
     }
 
     /// <summary>The header of screens that players use themselves: nothing but its parts.</summary>
     public static SceneObject KioskHeader(SceneObject? back = null, params ReadOnlySpan<SceneObject?> right) =>
-        Bar(Color.Clear, isTop: true, Measure.Header, new Padding(Space.M, 0, Space.Xl, 0), back, Spacer(), Row(Space.M, right));
+        Bar(Color.Clear, isTop: true, Measure.Header, new Padding(Space.M, 0, Space.Xl, 0), AsBack(back), Spacer(), Row(Space.M, right));
 
     /// <summary>The actions of a screen. What stands before a <see cref="Spacer"/> goes to the left edge, all else to the right.</summary>
     public static SceneObject BottomBar(params ReadOnlySpan<SceneObject?> parts)
@@ -68,6 +68,12 @@ public static partial class Kit
         foreach (var part in parts)
             if (part?.Get<Button>() is { } button) button.Large();
         return Bar(Theme.Panel, isTop: false, Measure.BottomBar, new Padding(Space.Xl, 0), parts);
+    }
+
+    private static SceneObject? AsBack(SceneObject? back)
+    {
+        back?.GetInChildren<Button>(includeInactive: true)?.OnBackKey();
+        return back;
     }
 
     private static SceneObject Bar(Color color, bool isTop, float height, Padding padding, params ReadOnlySpan<SceneObject?> parts)

@@ -140,6 +140,20 @@ public static class LayoutExtensions
         return text;
     }
 
+    /// <summary>Lets <c>&lt;size=25&gt;..&lt;/size&gt;</c> count. Only for the program's own texts: a name could hold a tag.</summary>
+    public static Text WithTags(this Text text)
+    {
+        text.HasTags = true;
+        return text;
+    }
+
+    /// <summary>While the button is there, the back key presses it; disabled, it makes the key do nothing.</summary>
+    public static T OnBackKey<T>(this T button) where T : Button
+    {
+        button.Host.Add(new BackAction(button.Click));
+        return button;
+    }
+
     /// <summary>Shrinks to its box, down to the size of the smaller style.</summary>
     public static Text ShrinkTo(this Text text, TextStyle smallest)
     {

@@ -5,7 +5,10 @@ using static Engine.UI.Kit;
 
 namespace Trevano.UI.Commands;
 
-/// <summary>A message with one or two buttons above everything else. It has input of its own: that of the screens may be off.</summary>
+/// <summary>
+/// A message with one or two buttons above everything else. It has input of its own: that of the screens may be off.
+/// The back key dismisses it, or else presses its last button.
+/// </summary>
 internal static class DialogWindow
 {
     private const int SortingOrder = 10_000;
@@ -25,7 +28,9 @@ internal static class DialogWindow
             glass.Host.Add(new Button { IsPassedByKeys = true }).Clicked.Add(onDismissed);
 
         var title = Title(texts.Title);
-        var window = PopUp(glass, Dialog(title, Body(texts.Message), second, first)).Named("DialogWindow").With(new EventSystem());
+        var window = PopUp(glass, Dialog(title, Body(texts.Message), second, first)).Named("DialogWindow")
+            .With(new EventSystem { IsModal = true })
+            .With(new BackAction(onDismissed ?? (second is null ? onFirst : onSecond)));
         title.Host.Active = texts.Title.Length > 0;
         window.Get<Canvas>()!.SortingOrder = SortingOrder;
         window.SurvivesSceneLoads = true;

@@ -43,6 +43,9 @@ public sealed class UIManager : BlockerHandler
     /// <summary>None from the call that loads a screen until the new one wakes.</summary>
     public static UISceneController? CurrentSceneController { get; private set; }
 
+    /// <summary>Is asked at every load: returns the screen asked for, or the one that takes its place.</summary>
+    public static Func<Type, Type>? Gate { get; set; }
+
     public static bool IsShowedBlocker => BlockerHandler.GetIsShowedBlocker();
 
     public static int CountOpenedPopUps => Instance._openedPopUps.FindAll(static popUp => popUp.IsAlive).Count;
@@ -74,6 +77,9 @@ public sealed class UIManager : BlockerHandler
 
     private static SceneLoad Load(Type type, object?[] args, bool? isAdditive)
     {
+        if (Gate?.Invoke(type) is { } admitted && admitted != type)
+            (type, args, isAdditive) = (admitted, [], null);
+
         CurrentSceneController = null;
         var pending = new PendingArguments(args, type);
         _args.Add(pending);
@@ -157,6 +163,7 @@ public sealed class UIManager : BlockerHandler
     public static void ClosePopUp(UIPopUpController controller)
     {
         Instance._openedPopUps.Remove(controller);
+        controller.IsClosed = true;
         controller.Host.Destroy();
     }
 
@@ -209,7 +216,7 @@ public sealed class UIManager : BlockerHandler
         _args.Clear();
         _instance = null;
         (SceneLoaded, SceneUnloaded, PopUpIsOpen, ButtonClicked) = (new(), new(), new(), new());
-        (CurrentSceneController, InputEvents) = (null, null);
+        (CurrentSceneController, InputEvents, Gate) = (null, null, null);
         (TitleText, LoadingText) = ("Title", "Loading...");
     }
 }

@@ -5,7 +5,7 @@ using Engine.UI;
 namespace Trevano.UI;
 
 /// <summary>The base of pop-up controllers.</summary>
-public abstract class UIPopUpController : UIController
+public abstract class UIPopUpController : UIController, IBackHandler
 {
     private List<Canvas>? _canvases;
     private Button? _closeButton;
@@ -18,6 +18,9 @@ public abstract class UIPopUpController : UIController
 
     /// <summary>What the pop-up was for: a choice, an edited record.</summary>
     public virtual object? Result => "";
+
+    /// <summary>A closed pop-up stays until the end of the frame.</summary>
+    internal bool IsClosed { get; set; }
 
     internal int SortingOrder
     {
@@ -38,6 +41,15 @@ public abstract class UIPopUpController : UIController
         BeforePopUpClose();
         UIManager.ClosePopUp(this);
         Closed.Raise(this);
+    }
+
+    /// <summary>What the back key does while this is the topmost pop-up.</summary>
+    public virtual void GotoBack() => Close();
+
+    void IBackHandler.OnBack()
+    {
+        if (!IsClosed)
+            GotoBack();
     }
 
     protected virtual void BeforePopUpClose() { }

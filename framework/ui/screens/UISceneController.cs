@@ -9,7 +9,7 @@ public abstract class UISceneController : UIController
     protected override void OnInitialize()
     {
         base.OnInitialize();
-        if (UIManager.InputEvents.OrNull() is null && EventSystem.Current is { } current)
+        if (UIManager.InputEvents.OrNull() is null && EventSystem.OfScreen is { } current)
             UIManager.InputEvents = current;
         if (UIManager.Instance.PopUpCamera.OrNull() is null && TemplateFactory.CreateInstance<PopUpCamera>() is { } camera)
             UIManager.Instance.PopUpCamera = camera.Host.Get<Camera>();

@@ -9,7 +9,7 @@ public sealed class AppCache
     public bool IsInternetReachable { get; set; }
     public bool IsFrontCameraChosen { get; set; } = true;
 
-    /// <summary>None before the first operator signed in.</summary>
+    /// <summary>Null unless an operator is signed in; see <see cref="OperatorGate"/>.</summary>
     public AdminCache? Admin { get; set; }
 }
 

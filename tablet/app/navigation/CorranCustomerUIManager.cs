@@ -20,7 +20,8 @@ public static class CorranCustomerUIManager
     /// <summary>Ends the current screen's work, then loads. Without a request the operator's menu opens.</summary>
     public static void LoadScene(SceneData? data)
     {
-        data = WithoutLeavingTheSignIn(data);
+        // a step back out of the history
+        if (data is { Type: null }) data = AppCache.Instance.SceneNavigation.Next(typeof(LoginSceneController), []);
         if (UIManager.CurrentSceneController is UICorranCustomerSceneController current)
             current.StateMachine.ApplyState<StateCommand>();
 
@@ -29,14 +30,15 @@ public static class CorranCustomerUIManager
         UIManager.Load(type, [.. data?.Args ?? []]);
     }
 
-    /// <summary>
-    /// A step back out of the history leads to the sign-in screen, never to the operator's menu unless an operator has
-    /// signed in.
-    /// </summary>
-    private static SceneData? WithoutLeavingTheSignIn(SceneData? data)
+    /// <summary>The screen to load when this one is asked for: itself, or the sign-in where the operator's gate refuses it.</summary>
+    internal static Type Admit(Type screen)
     {
-        var isOutOfHistory = data is null ? AppCache.Instance.Admin is null : data.Type is null;
-        return isOutOfHistory ? AppCache.Instance.SceneNavigation.Next(typeof(LoginSceneController), []) : data;
+        if (OperatorGate.Admits(screen)) return screen;
+
+        Logger.LogWarning(AppLogChannel.Scene, $"{screen.Name} is not loaded: no operator is signed in");
+        // no step back may lead to the refused screen
+        AppController.Instance.Cache?.SceneNavigation.Next(typeof(LoginSceneController), []);
+        return typeof(LoginSceneController);
     }
 
     /// <summary>Not every screen that there will be is there yet; the ways to the others stay closed.</summary>

@@ -1,6 +1,6 @@
 namespace Zorvex.CorranCustomer;
 
-/// <summary>Answers the back key: the screen, or the pop-up that is open above it.</summary>
+/// <summary>Knows the way back: a pop-up, a screen, or a state that answers in the place of its screen.</summary>
 public interface IGotoBackHandler
 {
     void GotoBack();

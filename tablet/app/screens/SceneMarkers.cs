@@ -2,6 +2,10 @@ using System;
 
 namespace Zorvex.CorranCustomer;
 
+/// <summary>Anybody may see this screen. Every other one is the operator's: see <see cref="OperatorGate"/>.</summary>
+[AttributeUsage(AttributeTargets.Class, Inherited = false)]
+public sealed class PublicSceneAttribute : Attribute;
+
 /// <summary>The game controller stays active on this screen.</summary>
 [AttributeUsage(AttributeTargets.Class, Inherited = false)]
 public sealed class ActivateSceneAttribute : Attribute;

@@ -11,7 +11,7 @@ using Zorvex.CorranCustomer.UI.Components;
 namespace Zorvex.CorranCustomer;
 
 /// <summary>The base of every screen: its states, its strategy, the back key, the way to other screens and its shared decorations.</summary>
-public abstract class UICorranCustomerSceneController : UISceneController, IStateMachineContainer, IGotoBackHandler
+public abstract class UICorranCustomerSceneController : UISceneController, IStateMachineContainer, IGotoBackHandler, IBackHandler
 {
     private readonly Dictionary<Type, Component> _ui = [];
 
@@ -19,8 +19,8 @@ public abstract class UICorranCustomerSceneController : UISceneController, IStat
 
     public StateMachine StateMachine { get; }
 
-    /// <summary>What the back key calls; an open pop-up stands here in the screen's place.</summary>
-    public IGotoBackHandler? GotoBackHandler { get; set; }
+    /// <summary>Who answers the back key where no Back button does: the current state if it can, else the screen.</summary>
+    public IGotoBackHandler GotoBackHandler => StateMachine.State as IGotoBackHandler ?? this;
     public SceneObject HostObject => Host;
 
     public string Title { set => GetUI<GameTitleComponent>().Title = value; }
@@ -34,7 +34,6 @@ public abstract class UICorranCustomerSceneController : UISceneController, IStat
     protected override void OnInitialize()
     {
         base.OnInitialize();
-        GotoBackHandler = this;
         if (AppController.Instance.Model is null) return;
 
         var byDefault = GetType().GetCustomAttribute<DefaultStrategyAttribute>(inherit: true);
@@ -50,13 +49,13 @@ public abstract class UICorranCustomerSceneController : UISceneController, IStat
         strategy.Initialize();
     }
 
-    protected override void HandleFrame()
+    void IBackHandler.OnBack()
     {
-        base.HandleFrame();
-        if (Host.Stage!.Input.WentDown(Key.Escape)) OnBackClick();
+        // a state that has not started yet could not ask
+        if (StateMachine.State is not { IsRunning: false }) OnBackClick();
     }
 
-    public void OnBackClick() => GotoBackHandler?.GotoBack();
+    public void OnBackClick() => GotoBackHandler.GotoBack();
 
     /// <summary>Nothing while a request is under way.</summary>
     public virtual void GotoBack()

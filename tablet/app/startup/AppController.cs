@@ -1,6 +1,7 @@
 using System;
 using Engine;
 using Trevano.Core;
+using Trevano.UI;
 using Trevano.Utils;
 
 namespace Zorvex.CorranCustomer;
@@ -52,6 +53,7 @@ public sealed class AppController : Singleton<AppController>, IStateMachineConta
     {
         base.Init();
         if (_initialized) return;
+        UIManager.Gate = CorranCustomerUIManager.Admit;
         StateMachine.ApplyState<AppInitializeState>();
         GameController = Host.AddChildComponent<GameController>();
         _initialized = true;

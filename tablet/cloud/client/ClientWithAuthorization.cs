@@ -45,7 +45,11 @@ public abstract class ClientWithAuthorization(WebRestClient restClient) : Server
 
     public virtual bool IsAuthorized => RestClient.DefaultHeaders.ContainsKey(KAuthorizationDefaultHeader);
 
-    public virtual void Logout() => RestClient.RemoveDefaultHeader(KAuthorizationDefaultHeader);
+    public virtual void Logout()
+    {
+        RestClient.Logouts++;
+        RestClient.RemoveDefaultHeader(KAuthorizationDefaultHeader);
+    }
 
     public static RestRequest CreateRestRequest(string resource, HttpMethod method, bool setEnumAsString = true) =>
         new(resource, method) { JsonSerializer = setEnumAsString ? s_withEnumNames : s_withEnumNumbers };
@@ -79,7 +83,12 @@ public abstract class ClientWithAuthorization(WebRestClient restClient) : Server
         string grantType, string clientId, string clientSecret, (string Name, string Value)[] credentials, [CallerMemberName] string callerName = "")
     {
         var call = RequestToken(grantType, clientId, clientSecret, credentials, callerName);
-        call.AddListener(SetAccessToken);
+        var logouts = RestClient.Logouts;
+        call.AddListener(result =>
+        {
+            if (RestClient.Logouts == logouts)
+                SetAccessToken(result);
+        });
         return call;
     }
 

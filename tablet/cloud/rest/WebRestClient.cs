@@ -10,4 +10,7 @@ public sealed class WebRestClient(string baseUrl, IRestClientService service, Ht
     public WebRestClient(string baseUrl, IRestClientService service) : this(baseUrl, service, s_http) { }
 
     public IRestClientService RestClientService { get; } = service;
+
+    /// <summary>How often its token was given up; a grant that was asked for before that is void.</summary>
+    internal int Logouts { get; set; }
 }

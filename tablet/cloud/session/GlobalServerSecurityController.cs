@@ -29,6 +29,15 @@ public sealed class GlobalServerSecurityController : Singleton<GlobalServerSecur
         _reloginTimer.StopTimer();
     }
 
+    /// <summary>Leaves nothing of whoever signed in: no token, not even one still on its way, no password, no cached answer.</summary>
+    public void EndSession()
+    {
+        LogOut();
+        _cachedCredentials = null;
+        Client.Logout();
+        Client.ClearAllCached();
+    }
+
     public IWebCall<RegisterAccountRequest, int> RegisterVelkanAccount(RegisterAccountRequest request) => VelkanClient.RegisterAccount(request);
 
     public IWebCall<GetArenaRankingsRequest, ArenaRankings> GetArenaRankings(int arenaId) =>

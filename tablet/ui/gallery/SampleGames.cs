@@ -20,7 +20,7 @@ public static class SampleGames
     public static SampleArena StartForOperator(StageDriver driver, GameStateDto? game = null, CorranClientState link = CorranClientState.Connected)
     {
         var arena = SampleTablet.Start(driver, link);
-        AppCache.Instance.Admin = new AdminCache();
+        OperatorGate.SignIn();
         var active = game is { } state ? SampleLiveGame.Make(state, teams: 1, playersInTeam: 0) : null;
         arena.Answers[GET_ACTIVE_GAME] = request => new GetActiveGameResponse { Id = request.Id, Game = active };
         arena.Answers[GET_PREVIOUS_GAME] = request => new GetPreviousGameResponse { Id = request.Id };

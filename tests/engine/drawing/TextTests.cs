@@ -22,16 +22,25 @@ public sealed class TextTests : UiTest
     [InlineData(Long, 400, 0, 156)]
     [InlineData("1\n2\n3", 400, 0, 156)]
     [InlineData("1\n2\n3", 400, 2, 104)]
-    [InlineData("small <size=80>large</size>", 1000, 1, 104)]
-    [InlineData("a < b <size=x>", 1000, 1, 52)]
     public void Height_follows_the_lines_that_the_width_leaves(string value, float width, int maxLines, float height) =>
         Assert.Equal(height, Make(value, width, 100, maxLines).Preferred(1));
+
+    [Theory]
+    [InlineData("<size=900>Kim", false, 52)]
+    [InlineData("1\n<size=900>Kim", false, 104)]
+    [InlineData("small <size=80>large</size>", true, 104)]
+    [InlineData("a < b <size=x>", true, 52)]
+    public void Tags_count_only_where_the_layout_asks_for_them(string value, bool hasTags, float height)
+    {
+        var text = Make(value, 1000, 100, 2);
+        Assert.Equal(height, (hasTags ? text.WithTags() : text).Preferred(1));
+    }
 
     [Fact]
     public void Figures_have_one_width_and_tags_none()
     {
         Assert.Equal(Make("111", 0, 0, 1).Preferred(0), Make("888", 0, 0, 1).Preferred(0));
-        Assert.Equal(Make("ab", 0, 0, 1).Preferred(0), Make("a<size=40>b</size>", 0, 0, 1).Preferred(0));
+        Assert.Equal(Make("ab", 0, 0, 1).Preferred(0), Make("a<size=40>b</size>", 0, 0, 1).WithTags().Preferred(0));
     }
 
     [Theory]

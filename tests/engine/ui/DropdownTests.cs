@@ -61,20 +61,12 @@ public sealed class DropdownTests : IDisposable
         _driver.Press(Key.Enter);
         _driver.Frames();
         var goesBack = false;
-        SceneObject.OnStage("back").Add(new BackKey(() => goesBack = true));
+        SceneObject.OnStage("back").Add(new BackAction(() => goesBack = true));
         _driver.Frames();
         _driver.Press(Key.Escape);
         Assert.False(_choice.IsOpen || goesBack);
         _driver.Press(Key.Escape);
         Assert.True(goesBack);
-    }
-
-    private sealed class BackKey(Action goBack) : Component
-    {
-        protected override void HandleFrame()
-        {
-            if (Host.Stage!.Input.WentDown(Key.Escape)) goBack();
-        }
     }
 
     [Fact]

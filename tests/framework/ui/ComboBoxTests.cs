@@ -57,6 +57,19 @@ public class ComboBoxTests : StageTest
     }
 
     [Fact]
+    public void The_back_key_closes_an_open_box_before_a_Back_button_gets_it()
+    {
+        var back = Kit.Secondary("Back").OnBackKey();
+        back.Clicked.Add(() => _calls.Add("back"));
+        Open(3, 0);
+        back.Host.SetParent(_box.Host.Parent!);
+        Driver.Press(Key.Escape);
+        Assert.Empty(Entries);
+        Driver.Press(Key.Escape);
+        Assert.Equal(["opens", "back"], _calls);
+    }
+
+    [Fact]
     public void An_open_box_slides_out_its_entries_and_takes_one()
     {
         Open(3, 5);

@@ -42,6 +42,33 @@ public class DialogTests : StageTest
         return command;
     }
 
+    [Theory]
+    [InlineData("tap")]
+    [InlineData("Enter")]
+    [InlineData("Escape")]
+    public void A_dialog_keeps_its_input_across_a_change_of_screen_and_under_the_blocker(string way)
+    {
+        var dialog = Show<PromptDialogCommand>("No connection");
+        UIManager.Load(typeof(Plain));
+        Driver.Frames(2);
+        UIManager.ShowBlocker(false);
+        Assert.True(UIManager.IsShowedBlocker);
+        EventSystem.Current!.Select(Driver.Find("below"));
+
+        if (System.Enum.TryParse<Key>(way, out var key)) Driver.Press(key);
+        else Driver.Tap("OK");
+        Assert.True(dialog.FinishedWithSuccess);
+        Assert.Equal(0, _clicksBelow);
+    }
+
+    [Fact]
+    public void The_back_key_answers_a_question_with_no()
+    {
+        var question = Show<PromptDialogCommand>("Warning", "Delete?", "Yes", "No");
+        Driver.Press(Key.Escape);
+        Assert.Equal((true, false), (question.FinishedWithSuccess, question.IsPositiveClick));
+    }
+
     [Fact]
     public void A_warning_is_logged_shown_and_answered()
     {

@@ -21,6 +21,7 @@ public sealed class WayBackTests : IDisposable
     public void Dispose() => _tablet.Dispose();
 
     [UISceneName("Aside")]
+    [PublicScene]
     private sealed class Aside : UICorranCustomerSceneController;
 
     private sealed class SilentHost : LocalWebHost
@@ -54,7 +55,7 @@ public sealed class WayBackTests : IDisposable
         CorranCustomerUIManager.LoadScene((SceneData?)null);
         Await<LoginSceneController>();
 
-        AppCache.Instance.Admin = new AdminCache();
+        OperatorGate.SignIn();
         CorranCustomerUIManager.LoadScene((SceneData?)null);
         Await<AdminSceneController>();
     }

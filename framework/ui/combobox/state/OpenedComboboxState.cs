@@ -60,6 +60,7 @@ public sealed class OpenedComboboxState : ComboBoxState
             _glass.Host.MoveToBack();
             CoverScreen(_glass.Rect);
             _glass.SetInvisible();
+            _glass.Host.Add(new BackAction(Controller.Close) { IsOverlay = true });
             _glass.OnClick.Add(OnGlassClicked);
         }
 

@@ -6,6 +6,7 @@ namespace Zorvex.CorranCustomer.UI;
 
 /// <summary>The way in for players and operators.</summary>
 [UISceneName("Login")]
+[PublicScene]
 [ScreenAutoOrientation]
 [WaitForAppReadyTrigger]
 [DetectInternetReachabilityTrigger]
@@ -22,6 +23,13 @@ public sealed class LoginSceneController : UICorranCustomerSceneController
     public override void GotoBack()
     {
         if (!UIManager.IsShowedBlocker) Host.Stage!.Quit();
+    }
+
+    protected override void OnInitialize()
+    {
+        base.OnInitialize();
+        // the states begin some frames later, and no late request for an operator's screen may pass meanwhile
+        if (AppController.Instance.IsReady) OperatorGate.SignOut();
     }
 
     protected override void OnStart(object?[] args)

@@ -4,6 +4,7 @@ namespace Zorvex.CorranCustomer.UI;
 
 /// <summary>Changes a letters password into a PIN.</summary>
 [UISceneName("PasswordUpdate")]
+[PublicScene]
 [ScreenPortraitOrientation]
 [DetectInternetReachabilityTrigger]
 [DecorCorranConnection]

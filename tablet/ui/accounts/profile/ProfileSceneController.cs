@@ -4,6 +4,7 @@ namespace Zorvex.CorranCustomer.UI;
 
 /// <summary>A signed-in player's own page.</summary>
 [UISceneName("Profile")]
+[PublicScene]
 [ScreenPortraitOrientation]
 [WaitForAppReadyTrigger]
 [DecorCorranConnection]

@@ -4,6 +4,7 @@ namespace Zorvex.CorranCustomer.UI;
 
 /// <summary>Makes a new player account.</summary>
 [UISceneName("ProfileRegistration")]
+[PublicScene]
 [WaitForAppReadyTrigger]
 [ScreenPortraitOrientation]
 [DetectInternetReachabilityTrigger]

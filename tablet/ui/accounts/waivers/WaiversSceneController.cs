@@ -6,6 +6,7 @@ namespace Zorvex.CorranCustomer.UI;
 
 /// <summary>Lets a player sign the arena's waivers.</summary>
 [UISceneName("Waivers")]
+[PublicScene]
 [ScreenPortraitOrientation]
 [WaitForAppReadyTrigger]
 [DetectInternetReachabilityTrigger]

@@ -36,6 +36,13 @@ public sealed class PinPanelComponent : TrvComponent, IFocusInput
         EventSystem.Current?.Select(Host);
     }
 
+    /// <summary>Keeps no digit of the person who has left.</summary>
+    public void Forget()
+    {
+        _pinNum.Clear();
+        Pin = "";
+    }
+
     public void ToggleToBaseView()
     {
         ToggleProceedButton(false);

@@ -42,7 +42,7 @@ internal static class DecorationLayouts
     private static SceneObject BottomPanel()
     {
         var view = new GameBottomPanelComponent();
-        var bar = BottomBar(view.BackButton = Secondary(Icon.Back, "Back"), view.NextButton = Primary("Next"));
+        var bar = BottomBar(view.BackButton = Secondary(Icon.Back, "Back").OnBackKey(), view.NextButton = Primary("Next"));
         view.Navigator = new TabNavigator { Views = [view.BackButton, view.NextButton] };
         return bar.With(view.Navigator).With(view).AtEdge(top: false, Measure.BottomBar);
     }

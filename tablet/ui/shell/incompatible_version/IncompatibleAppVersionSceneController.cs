@@ -5,6 +5,7 @@ namespace Zorvex.CorranCustomer.UI;
 
 /// <summary>Says that the application is outdated. There is no way on from here.</summary>
 [UISceneName("IncompatibleAppVersion")]
+[PublicScene]
 [ScreenPortraitOrientation]
 public sealed class IncompatibleAppVersionSceneController : UICorranCustomerSceneController
 {

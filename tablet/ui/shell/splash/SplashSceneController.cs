@@ -4,6 +4,7 @@ namespace Zorvex.CorranCustomer.UI;
 
 /// <summary>Shows a picture until the application is ready, then the sign-in screen.</summary>
 [UISceneName("Splash")]
+[PublicScene]
 [WaitForAppReadyTrigger]
 [ScreenPortraitOrientation]
 public sealed class SplashSceneController : UICorranCustomerSceneController

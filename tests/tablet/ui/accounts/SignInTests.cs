@@ -80,11 +80,44 @@ public sealed class SignInTests : IDisposable
         _place.SignIn("operator", "practice");
         Driver.Await(() => GlobalServerSecurityController.Instance.SessionKey is not null && !UIManager.IsShowedBlocker);
         Driver.Tap("back");
-        Assert.Null(GlobalServerSecurityController.Instance.SessionKey);
         OpenOperatorView();
+        Assert.False(GlobalServerSecurityController.Instance.Client.IsAuthorized);
         var password = Driver.Find<Engine.UI.InputField>("password field");
         Assert.Equal("", password.Value);
         Assert.True(password.IsMasked);
+    }
+
+    [Fact]
+    public void Back_at_the_start_view_nobody_is_signed_in_and_no_operators_screen_loads()
+    {
+        OpenOperatorView();
+        _place.SignIn("operator", "practice");
+        _place.AwaitMenu();
+        Driver.AwaitButton("Create new game");
+        Driver.Press(Key.Escape);
+        Driver.TapWhenReady("Ok");
+
+        // a request that comes late, in the very frame in which the sign-in wakes
+        Assert.True(Driver.Until(() => UIManager.CurrentSceneController is LoginSceneController));
+        CorranCustomerUIManager.LoadScene(typeof(ScoreboardManageSceneController));
+        Driver.AwaitButton("Login as Admin");
+        UIManager.Load(typeof(AdminSceneController));
+        Driver.Frames(10);
+
+        Assert.IsType<LoginSceneController>(UIManager.CurrentSceneController);
+        Assert.Null(AppCache.Instance.Admin);
+        Assert.False(GlobalServerSecurityController.Instance.Client.IsAuthorized);
+    }
+
+    [Fact]
+    public void A_token_that_comes_after_the_sign_out_is_not_used()
+    {
+        var (session, isGranted) = (GlobalServerSecurityController.Instance, false);
+        session.Authenticate("operator", "practice").AddListener(answer => isGranted = answer.IsSuccessful);
+        OperatorGate.SignOut();
+        Driver.Await(() => isGranted);
+        Assert.False(session.Client.IsAuthorized);
+        Assert.Null(session.SessionKey);
     }
 
     [Fact]

@@ -81,6 +81,23 @@ public sealed class TeamAssignmentTests : OperatorTests
     }
 
     [Fact]
+    public void The_back_key_ends_a_search_and_then_asks_before_changes_are_lost()
+    {
+        Press(Find(player => player.TeamId is null), 0);
+        var search = Driver.Stage.Find<InputField>()!;
+        Driver.Tap(search);
+        Driver.Press(Engine.Key.Escape);
+        Assert.False(search.IsEditing);
+        Assert.Equal(0, UIManager.CountOpenedPopUps);
+
+        Driver.Press(Engine.Key.Escape);
+        Driver.Await("You have unsaved changes that will be lost if you leave. Are you sure to proceed?");
+        Driver.Press(Engine.Key.Escape);
+        Assert.Equal(0, UIManager.CountOpenedPopUps);
+        Assert.True(Driver.CanTap("Apply"));
+    }
+
+    [Fact]
     public void The_last_place_planned_for_a_player_is_where_he_goes()
     {
         var waiting = Players.Values.Where(player => player.TeamId is null).ToList();

@@ -57,7 +57,7 @@ public sealed class FloatingNotificationTests : IDisposable
         Assert.Single(_tablet.Driver.Stage.FindAll<ClosableFloatingNotificationView>());
     }
 
-    [UISceneName("Noted"), FloatingNotification]
+    [UISceneName("Noted"), PublicScene, FloatingNotification]
     private sealed class NotedScreen : UICorranCustomerSceneController;
 
     private sealed class OddNotification() : FloatingNotification("odd")

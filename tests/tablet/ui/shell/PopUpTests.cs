@@ -55,6 +55,34 @@ public sealed class PopUpTests : IDisposable
         Assert.True(Driver.Stage.QuitRequested, "the back key does not belong to the screen again");
     }
 
+    [Fact]
+    public void The_back_key_takes_one_thing_at_a_time_from_the_top()
+    {
+        Driver.Tap("Login as Admin");
+        Driver.Frames(3);
+        var login = Driver.Find<InputField>("operator field");
+        Assert.True(login.IsEditing);
+        Driver.Press(Key.Escape);
+        Assert.Equal((false, true), (login.IsEditing, Driver.Shows("password field")));
+
+        var lower = UIManager.OpenPopUp<ConfirmPopUpController>(new ConfirmPopUpController.Params("Info", "Sure?", "Yes", "No"));
+        var upper = UIManager.OpenPopUp<ManualScoringPasswordRequiredPopupController>();
+        Driver.Frames(2);
+        UIManager.ShowBlocker(false);
+        Driver.Press(Key.Escape);
+        UIManager.HideBlocker();
+        Assert.True(upper.PasswordInputField.IsEditing, "the key passes the blocker");
+
+        var left = new List<(bool Upper, bool Lower, bool OperatorView)>();
+        for (var i = 0; i < 4; i++)
+        {
+            Driver.Press(Key.Escape);
+            left.Add((upper.IsAlive, lower.IsAlive, Driver.Shows("password field")));
+        }
+        Assert.Equal([(true, true, true), (false, true, true), (false, false, true), (false, false, false)], left);
+        Assert.False(Driver.Stage.QuitRequested);
+    }
+
     [Theory]
     [InlineData(null, "", false)]
     [InlineData("", "", false)]
@@ -90,7 +118,6 @@ public sealed class PopUpTests : IDisposable
             Driver.Tap("Connect");
             Driver.Frames(2);
             Driver.Press(Key.Escape);
-            Driver.Press(Key.Enter);
             Driver.Frames(2);
             Assert.Equal("192.168.0.10", Address.Value);
         }

@@ -5,7 +5,7 @@ public abstract class LoginAuthenticationAdminState : LoginAuthenticationState<A
 {
     protected void OnLoginAsCorranAdmin()
     {
-        AppCache.Instance.Admin = new AdminCache { CorranAdminPassword = Password };
+        OperatorGate.SignIn(Password);
         Controller.LoadScene<AdminSceneController>();
     }
 

@@ -35,17 +35,10 @@ public abstract class LoginAuthenticationState<T> : LoginWithSubViewState<T> whe
     /// <summary>The cloud let somebody in; this is who.</summary>
     protected virtual void OnGetAccountAccessInfoSuccess(AccountAccessInfo info) { }
 
-    /// <summary>Whoever gives up half-way may be signed in to the cloud already.</summary>
-    protected override void OnBackClick()
-    {
-        GlobalServerSecurityController.Instance.LogOut();
-        base.OnBackClick();
-    }
-
     /// <summary>The cloud knows the account, but it is of no use here: its sign-in must not stay.</summary>
     protected void Refuse(string message)
     {
-        GlobalServerSecurityController.Instance.LogOut();
+        OperatorGate.SignOut();
         OnFault(message);
     }
 

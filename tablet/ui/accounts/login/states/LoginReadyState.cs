@@ -11,7 +11,10 @@ public sealed class LoginReadyState : LoginWithSubViewState<LoginInitView>
         Host.Stage!.Screen.Orientation = Controller.Orientation;
         View.LoadingFader.Active = false;
         View.Back.Host.Active = false;
-        // the next visitor must not find an operator's password
+        // the next visitor must find nothing of whoever was here, or gave up half-way
+        OperatorGate.SignOut();
+        Controller.Model.Pin = null;
+        View.VelkanLoginView.PinPanel.Forget();
         (View.AdminLoginView.InptPassword.Value, View.AdminLoginView.InptPassword.IsRevealed) = ("", false);
 
         SubView.InptLogin.MarkWrong(false);
