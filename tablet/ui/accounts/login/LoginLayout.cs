@@ -1,9 +1,7 @@
 using Engine;
 using Engine.UI;
 using Trevano.UI.Controls.Containers;
-using Vorbelkantis.UI;
 using Zorvex.CorranCustomer.UI.Components;
-using Zorvex.Network.ArenaClient.Corran;
 using static Engine.UI.Kit;
 using static Vorbelkantis.UI.TabletKit;
 

@@ -1,9 +1,5 @@
 using Engine;
-using Engine.UI;
-using Trevano.UI.Controls.Containers;
-using Vorbelkantis.UI;
 using Vorbelkantis.UI.Gallery;
-using Zorvex.CorranCustomer.UI.Components;
 using Zorvex.Network.ArenaClient.Corran;
 
 namespace Zorvex.CorranCustomer.UI;

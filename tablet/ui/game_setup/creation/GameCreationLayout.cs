@@ -1,8 +1,6 @@
 using Engine;
 using Engine.UI;
 using Trevano.UI.Controls;
-using Vorbelkantis.UI;
-using Zorvex.Network.ArenaClient.Corran.Messages.CorranCustomer;
 using static Engine.UI.Kit;
 using static Vorbelkantis.UI.TabletKit;
 

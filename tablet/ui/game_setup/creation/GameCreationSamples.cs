@@ -1,7 +1,4 @@
 using Engine;
-using Engine.UI;
-using Trevano.UI.Controls;
-using Vorbelkantis.UI;
 using Vorbelkantis.UI.Gallery;
 using Zorvex.Network.ArenaClient.Corran.Messages.CorranCustomer;
 

@@ -1,6 +1,5 @@
 using Engine;
 using Engine.UI;
-using Vorbelkantis.UI;
 using static Engine.UI.Kit;
 using static Vorbelkantis.UI.TabletKit;
 

@@ -1,7 +1,5 @@
 using Engine;
 using Engine.UI;
-using Vorbelkantis.UI;
-using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
 using static Engine.UI.Kit;
 using static Vorbelkantis.UI.TabletKit;
 

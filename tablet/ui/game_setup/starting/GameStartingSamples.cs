@@ -1,6 +1,4 @@
 using Engine;
-using Engine.UI;
-using Vorbelkantis.UI;
 using Vorbelkantis.UI.Gallery;
 using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
 

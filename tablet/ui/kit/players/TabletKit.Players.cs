@@ -1,4 +1,3 @@
-using Engine;
 using Engine.UI;
 using Zorvex.CorranCustomer.UI.Components;
 using static Engine.UI.Kit;

@@ -1,12 +1,7 @@
-using System.Collections.Generic;
 using System.Linq;
 using Engine;
 using Engine.UI;
-using Trevano.UI;
 using Trevano.UI.Controls;
-using Vorbelkantis.UI;
-using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
-using Zorvex.Network.ArenaClient.Corran.Messages.CorranCustomer;
 using static Engine.UI.Kit;
 using static Vorbelkantis.UI.TabletKit;
 

@@ -1,10 +1,4 @@
-using System.Collections.Generic;
-using System.Linq;
 using Engine;
-using Engine.UI;
-using Trevano.UI;
-using Trevano.UI.Controls;
-using Vorbelkantis.UI;
 using Vorbelkantis.UI.Gallery;
 using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
 using Zorvex.Network.ArenaClient.Corran.Messages.CorranCustomer;

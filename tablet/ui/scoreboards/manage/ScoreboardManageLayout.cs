@@ -2,7 +2,6 @@ using System;
 using System.Linq;
 using Engine;
 using Engine.UI;
-using Vorbelkantis.UI;
 using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
 using static Engine.UI.Kit;
 using static Vorbelkantis.UI.TabletKit;

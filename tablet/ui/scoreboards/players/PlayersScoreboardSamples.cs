@@ -1,8 +1,4 @@
-using System;
-using System.Linq;
 using Engine;
-using Engine.UI;
-using Vorbelkantis.UI;
 using Vorbelkantis.UI.Gallery;
 using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
 

@@ -1,8 +1,5 @@
 using Engine;
 using Engine.UI;
-using Vorbelkantis.UI;
-using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
-using Zorvex.Network.ArenaClient.Corran.Messages.CorranCustomer;
 using static Engine.UI.Kit;
 using static Vorbelkantis.UI.TabletKit;
 

@@ -2,7 +2,6 @@ using System.Numerics;
 using Engine;
 using Engine.UI;
 using Trevano.UI.Controls;
-using Vorbelkantis.UI;
 using static Engine.UI.Kit;
 using static Vorbelkantis.UI.TabletKit;
 

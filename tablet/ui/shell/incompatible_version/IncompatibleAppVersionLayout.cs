@@ -1,6 +1,5 @@
 using Engine;
 using Engine.UI;
-using Trevano.UI;
 using static Engine.UI.Kit;
 
 namespace Zorvex.CorranCustomer.UI;

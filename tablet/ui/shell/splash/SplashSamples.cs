@@ -1,5 +1,4 @@
 using Engine;
-using Engine.UI;
 using static Engine.UI.Kit;
 
 namespace Zorvex.CorranCustomer.UI;

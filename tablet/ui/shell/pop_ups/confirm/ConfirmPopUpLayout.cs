@@ -1,5 +1,4 @@
 using Engine;
-using Trevano.UI;
 using Vorbelkantis.UI;
 using static Engine.UI.Kit;
 

@@ -1,6 +1,5 @@
 using Engine;
 using Trevano.UI;
-using Vorbelkantis.UI;
 
 namespace Zorvex.CorranCustomer.UI.PopUps.Confirm;
 

@@ -1,8 +1,6 @@
 using Engine;
 using Engine.UI;
-using Trevano.UI;
 using Vorbelkantis.UI;
-using Zorvex.Network.ArenaClient.Corran;
 using static Engine.UI.Kit;
 
 namespace Zorvex.CorranCustomer.UI.PopUps.ConnectToCorran;

@@ -1,7 +1,5 @@
 using Engine;
-using Engine.UI;
 using Trevano.UI;
-using Vorbelkantis.UI;
 using Vorbelkantis.UI.Gallery;
 using Zorvex.Network.ArenaClient.Corran;
 

@@ -1,7 +1,6 @@
 using System.Linq;
 using Engine;
 using Engine.UI;
-using Trevano.UI;
 using Vorbelkantis.UI;
 using static Engine.UI.Kit;
 

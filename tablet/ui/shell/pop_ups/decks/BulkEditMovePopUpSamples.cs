@@ -1,8 +1,5 @@
-using System.Linq;
 using Engine;
-using Engine.UI;
 using Trevano.UI;
-using Vorbelkantis.UI;
 
 namespace Zorvex.CorranCustomer.UI.PopUps.BulkEditMove;
 

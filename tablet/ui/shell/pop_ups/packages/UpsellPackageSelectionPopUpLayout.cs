@@ -1,5 +1,4 @@
 using Engine;
-using Zorvex.CorranCustomer.UI.Components;
 using static Engine.UI.Kit;
 using static Vorbelkantis.UI.TabletKit;
 

@@ -1,5 +1,4 @@
 using Engine;
-using Engine.UI;
 using Trevano.UI;
 using Vorbelkantis.UI.Gallery;
 

@@ -1,5 +1,4 @@
 using Engine;
-using Trevano.UI;
 using static Engine.UI.Kit;
 
 namespace Zorvex.CorranCustomer.UI.PopUps.Scoreboards;
