@@ -4,7 +4,7 @@ using static Engine.UI.Kit;
 
 namespace Vorbelkantis.UI;
 
-/// <summary>Makes the widgets that only this program has; each part of the class lies beside the components that it puts together.</summary>
+/// <summary>Makes the widgets that only this program has; each part of the class lies beside its components.</summary>
 public static partial class TabletKit
 {
     /// <summary>The arena switch is this wide, the battle coins beside it have this much room.</summary>
