@@ -113,6 +113,8 @@ public abstract class Command : ScheduledBehaviour
 
         _success = success;
         StopWork();
+        // no frame calls either
+        Enabled = false;
         Logger.Log(LogChannel.Core, "Finishing command " + GetType().Name);
         try
         {

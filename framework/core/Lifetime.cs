@@ -46,11 +46,13 @@ public sealed class Lifetime
 
     public void When(EmptyAsyncCall call, Action? onDone, Action? onFault) => call.AddListener(new(Guard(onDone), Guard(onFault)));
 
-    public void When<T, TFault>(IPendingCall<T, TFault> call, Action<T> onAnswer, Action<TFault>? onFault) =>
+    public void When<T, TResult>(IPendingCall<T, TResult> call, Action<T> onAnswer, Action<TResult>? onFault) =>
         call.OnAnswer(Guard(onAnswer), Guard(onFault));
 
-    public void When<T, TFault>(IPendingCall<T, TFault> call, Action onDone, Action<TFault>? onFault) =>
+    public void When<T, TResult>(IPendingCall<T, TResult> call, Action onDone, Action<TResult>? onFault) =>
         call.OnDone(Guard(onDone), Guard(onFault));
+
+    public void When<T, TResult>(IPendingCall<T, TResult> call, Action<TResult> onResult) => call.OnResult(Guard(onResult));
 
     /// <summary>Tells how the command ended, and terminates it if this ends first.</summary>
     public T Own<T>(T command, Action<T>? onDone = null, Action<T>? onFault = null) where T : Command

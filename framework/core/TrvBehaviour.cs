@@ -48,12 +48,15 @@ public abstract class TrvBehaviour : Component
     protected void When(EmptyAsyncCall call, Action? onDone, Action? onFault) => Lifetime.When(call, onDone, onFault);
 
     /// <summary>Waits for the content of a cloud call; an answer without content is a fault.</summary>
-    protected void When<T, TFault>(IPendingCall<T, TFault> call, Action<T> onAnswer, Action<TFault>? onFault) =>
+    protected void When<T, TResult>(IPendingCall<T, TResult> call, Action<T> onAnswer, Action<TResult>? onFault) =>
         Lifetime.When(call, onAnswer, onFault);
 
     /// <summary>Waits for a cloud call whose content is not needed.</summary>
-    protected void When<T, TFault>(IPendingCall<T, TFault> call, Action onDone, Action<TFault>? onFault) =>
+    protected void When<T, TResult>(IPendingCall<T, TResult> call, Action onDone, Action<TResult>? onFault) =>
         Lifetime.When(call, onDone, onFault);
+
+    /// <summary>Waits for the whole result of a cloud call, whether it worked or not.</summary>
+    protected void When<T, TResult>(IPendingCall<T, TResult> call, Action<TResult> onResult) => Lifetime.When(call, onResult);
 
     /// <summary>Starts a command on this object; it is terminated when this one ends.</summary>
     protected T Run<T>(Action<T>? onDone = null, Action<T>? onFault = null, params object?[] args) where T : Command =>

@@ -18,23 +18,22 @@ public sealed class CheckAppVersionCompatibility : StateCommand
     protected override void OnStart(object?[] args)
     {
         base.OnStart(args);
-        GlobalServerSecurityController.Instance.DownloadFileClient
-            .DownloadFile(new DownloadFileRequest(AppConfig.CompatibleVersionFileUrl, null), 0).AddListener(OnDownloaded);
+        var files = GlobalServerSecurityController.Instance.DownloadFileClient;
+        When(files.DownloadFile(new DownloadFileRequest(AppConfig.CompatibleVersionFileUrl, null), 0), OnDownloaded);
     }
 
     private void OnDownloaded(IWebServiceResult<DownloadFileRequest, byte[], WebCallEmptyFault> file)
     {
-        if (!IsRunning) return;
         if (file.IsSuccessful) Check(Encoding.UTF8.GetString(file.Response ?? []));
         else if (file.Error?.Status.IsServerFullUnreachable() == true) FinishCommand(true);
-        else Warn();
+        else WarnOfUnknownVersion();
     }
 
     private void Check(string compatible)
     {
         if (compatible.Length == 0 || Compare(compatible) is not { } order)
         {
-            Warn();
+            WarnOfUnknownVersion();
             return;
         }
 
@@ -65,8 +64,5 @@ public sealed class CheckAppVersionCompatibility : StateCommand
         }
     }
 
-    private void Warn() => UIManager.ShowWarningDialog("Application compatible version is unknown.", _ =>
-    {
-        if (IsRunning) FinishCommand(true);
-    });
+    private void WarnOfUnknownVersion() => Warn("Application compatible version is unknown.", () => FinishCommand(true));
 }

@@ -13,20 +13,11 @@ public sealed class DetectCorranStateChangedCommand : StateCommand
     protected override void OnStart(object?[] args)
     {
         base.OnStart(args);
-        ClientAdapter.StateChanged.Add(OnStateChanged);
+        Listen(ClientAdapter.StateChanged, OnStateChanged);
         OnStateChanged();
     }
 
-    protected override void OnReleaseResources()
-    {
-        base.OnReleaseResources();
-        ClientAdapter.StateChanged.Remove(OnStateChanged);
-    }
-
-    private void OnStateChanged()
-    {
-        if (IsRunning) SetState(ClientAdapter.State);
-    }
+    private void OnStateChanged() => SetState(ClientAdapter.State);
 
     private static void SetState(CorranClientState state)
     {

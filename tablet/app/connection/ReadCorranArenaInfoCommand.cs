@@ -6,20 +6,14 @@ using Zorvex.Network.ArenaClient.Corran.Messages.CorranCustomer;
 namespace Zorvex.CorranCustomer;
 
 /// <summary>Learns which arena the connected server runs. Nobody can sign in before, so it asks as long as the link stands.</summary>
-public sealed class ReadCorranArenaInfoCommand : StateCommand, IObserver
+public sealed class ReadCorranArenaInfoCommand : StateCommand
 {
-    private static CorranConnectionModel Connection => AppModel.Instance.CorranConnection;
-
-    public void OnObjectChanged(Observable observable)
-    {
-        if (!Connection.IsOnline) FinishCommand(false);
-    }
-
     protected override void OnStart(object?[] args)
     {
         base.OnStart(args);
         AppModel.Instance.Arena = null;
-        Listen(Connection, this);
+        // it can also start just after the link went; the request then fails, and the next link brings a command of its own
+        Lifetime.ListenToLink(_ => FinishCommand(false));
         AtRelease(RepeatedRequest.Send(CorranGateway.Instance.Arena.GetArenaInfo, OnSuccess, OnFault).Dispose);
     }
 

@@ -50,6 +50,6 @@ public sealed class RepeatedRequest : IDisposable
     private IEnumerator SendAfterPause()
     {
         yield return Wait.Seconds(SecondsOfPause);
-        if (!_isDisposed && AppModel.Instance.CorranConnection.IsOnline) _send(this);
+        if (!_isDisposed && ArenaLink.IsUp) _send(this);
     }
 }

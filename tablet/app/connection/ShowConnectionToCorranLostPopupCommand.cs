@@ -8,44 +8,32 @@ using Zorvex.Network.ArenaClient.Corran;
 namespace Zorvex.CorranCustomer;
 
 /// <summary>Tells the operator once when the arena link is lost on a screen that needs it, or when such a screen opens later.</summary>
-public sealed class ShowConnectionToCorranLostPopupCommand : StateCommand, IObserver
+public sealed class ShowConnectionToCorranLostPopupCommand : StateCommand
 {
     private ShowNativePromtDialogCommand? _alert;
     private bool _wasShownOnDisconnection;
-
-    private static CorranConnectionModel Connection => AppModel.Instance.CorranConnection;
 
     private static bool IsRequiredSceneActive =>
         UIManager.CurrentSceneController is { IsAlive: true, IsActiveAndEnabled: true } screen
         && Attribute.IsDefined(screen.GetType(), typeof(DetectCorranReachabilityAttribute), inherit: false);
 
-    public void OnObjectChanged(Observable observable) => ValidateState();
-
     protected override void OnStart(object?[] args)
     {
         base.OnStart(args);
-        UIManager.SceneLoaded.Add(ValidateState);
-        Connection.AddObserver(this);
+        Listen(UIManager.SceneLoaded, ValidateState);
+        Lifetime.ListenToLink(_ => ValidateState());
         ValidateState();
-    }
-
-    protected override void OnReleaseResources()
-    {
-        base.OnReleaseResources();
-        UIManager.SceneLoaded.Remove(ValidateState);
-        Connection.RemoveObserver(this);
     }
 
     private void ValidateState()
     {
-        if (!IsRunning) return;
-        if (Connection.State == CorranClientState.Connected) _wasShownOnDisconnection = false;
+        if (ArenaLink.IsUp) _wasShownOnDisconnection = false;
         else if (IsRequiredSceneActive && !_wasShownOnDisconnection) Show();
     }
 
     private void Show()
     {
-        if (_alert is not null)
+        if (_alert is { IsFinishing: false })
         {
             Logger.Log(AppLogChannel.UI, "Need to show connection lost popup, BUT ALREADY SHOWING.");
             return;
@@ -54,8 +42,5 @@ public sealed class ShowConnectionToCorranLostPopupCommand : StateCommand, IObse
         Logger.LogWarning(AppLogChannel.UI, "Connection to Corran lost");
         _wasShownOnDisconnection = true;
         _alert = Execute<ShowNativePromtDialogCommand>(new ShowNativePromtDialogCommand.Parameters("", "Connection to Corran lost", "Close"));
-        _alert.AsyncToken.AddResponder(new Responder<ShowNativePromtDialogCommand>(OnAlertClosed, OnAlertClosed));
     }
-
-    private void OnAlertClosed(ShowNativePromtDialogCommand alert) => _alert = null;
 }

@@ -33,7 +33,7 @@ public sealed class ObtainPlayerProfileCommand : InOutCorranCustomerCommand<Obta
     {
         base.OnStart(args);
         _cloud = new VelkanClient(GlobalServerSecurityController.Instance.Client);
-        Follow(_cloud.GetProfile(), OnGlobalProfile, "Unable to load global player profile");
+        When(_cloud.GetProfile(), OnGlobalProfile, _ => Fail("Unable to load global player profile"));
     }
 
     private void OnGlobalProfile(UserOwnProfile profile)
@@ -45,34 +45,35 @@ public sealed class ObtainPlayerProfileCommand : InOutCorranCustomerCommand<Obta
             return;
         }
         _arenaId = arenaId;
-        LoadArenaProfile().AddListener(WhileRunning<IWebServiceResult<LoadArenaUserProfileRequest, ArenaUserProfile, WebCallEmptyFault>>(answer =>
+        When(LoadArenaProfile(), OnArenaProfile, failed =>
         {
-            if (answer is { IsSuccessful: true, Response: { Visible: true } known }) CheckRegistration(known);
-            else if (answer.IsSuccessful || answer.HttpStatus == HttpStatusCode.NotFound) RegisterInCloud();
+            if (failed.IsSuccessful || failed.HttpStatus == HttpStatusCode.NotFound) RegisterInCloud();
             else Fail("Unable to check registration of player in arena");
-        }));
+        });
+    }
+
+    private void OnArenaProfile(ArenaUserProfile known)
+    {
+        if (known.Visible) CheckRegistration(known);
+        else RegisterInCloud();
     }
 
     private IWebCall<LoadArenaUserProfileRequest, ArenaUserProfile> LoadArenaProfile() =>
         _cloud.LoadArenaUserProfile(new LoadArenaUserProfileRequest(_arenaId, _profile.UserId));
 
-    private void RegisterInCloud() => _cloud.RegisterPlayerInArena(new RegisterPlayerInArenaRequest(_arenaId)).AddListener(
-        WhileRunning<IWebServiceResult<RegisterPlayerInArenaRequest, WebCallEmptyResponse, WebCallEmptyFault>>(answer =>
-        {
-            if (answer.IsSuccessful) Follow(LoadArenaProfile(), RegisterInArena, "Unable to load velkan profile for arena");
-            else Fail("Unable to register velkan in arena");
-        }));
+    private void RegisterInCloud() => When(_cloud.RegisterPlayerInArena(new RegisterPlayerInArenaRequest(_arenaId)),
+        () => When(LoadArenaProfile(), RegisterInArena, _ => Fail("Unable to load velkan profile for arena")),
+        _ => Fail("Unable to register velkan in arena"));
 
-    private void CheckRegistration(ArenaUserProfile known) => Arena.GetPlayerRegistration(_profile.UserId).AddListener(new AsyncListener<bool>(
+    private void CheckRegistration(ArenaUserProfile known) => When(Arena.GetPlayerRegistration(_profile.UserId),
         isRegistered =>
         {
-            if (!IsRunning) return;
             if (isRegistered) LoadFromArena();
             else RegisterInArena(known);
         },
-        () => Fail("Unable to validate player registration in Corran")));
+        () => Fail("Unable to validate player registration in Corran"));
 
-    private void RegisterInArena(ArenaUserProfile known) => Arena.RegisterPlayer(new RegisterPlayerRequest
+    private void RegisterInArena(ArenaUserProfile known) => When(Arena.RegisterPlayer(new RegisterPlayerRequest
     {
         PlayerId = _profile.UserId,
         Nickname = _profile.Nickname ?? "",
@@ -88,18 +89,12 @@ public sealed class ObtainPlayerProfileCommand : InOutCorranCustomerCommand<Obta
         Shots = known.Shots,
         OutHits = known.OutHits,
         Membership = known.Membership,
-    }).AddListener(new EmptyAsyncListener(
-        () => { if (IsRunning) LoadFromArena(); },
-        () => Fail("Unable to register velkan account in Corran")));
+    }), LoadFromArena, () => Fail("Unable to register velkan account in Corran"));
 
-    private void LoadFromArena() => Arena.GetPlayerProfile(_profile.UserId).AddListener(new AsyncListener<GetPlayerProfileResponse>(
-        found =>
-        {
-            if (!IsRunning) return;
-            FinishWith(new PlayerArenaProfile(found.Level, found.Experience, found.MaxExperience, found.Wins, found.Loses,
-                found.Kills, found.Deaths, found.Accuracy, found.Membership));
-        },
-        () => Fail("Unable to load profile of player from Corran")));
+    private void LoadFromArena() => When(Arena.GetPlayerProfile(_profile.UserId),
+        found => FinishWith(new PlayerArenaProfile(found.Level, found.Experience, found.MaxExperience, found.Wins, found.Loses,
+            found.Kills, found.Deaths, found.Accuracy, found.Membership)),
+        () => Fail("Unable to load profile of player from Corran"));
 
     private void FinishWith(PlayerArenaProfile arena)
     {
@@ -107,22 +102,8 @@ public sealed class ObtainPlayerProfileCommand : InOutCorranCustomerCommand<Obta
         Finish(new Output(new VelkanPlayer(_profile.UserId, global, arena), _profile.AccountInfo is { AccountConfirmed: true }));
     }
 
-    /// <summary>Goes on with the answer of a call; one that failed or is empty ends the command with a text.</summary>
-    private void Follow<TRequest, TResponse>(IWebCall<TRequest, TResponse> call, Action<TResponse> goOn, string fault) => call.AddListener(
-        WhileRunning<IWebServiceResult<TRequest, TResponse, WebCallEmptyFault>>(answer =>
-        {
-            if (answer is { IsSuccessful: true, Response: { } response }) goOn(response);
-            else Fail(fault);
-        }));
-
-    private WebAsyncListener<TResult> WhileRunning<TResult>(Action<TResult> listener) => result =>
-    {
-        if (IsRunning) listener(result);
-    };
-
     private void Fail(string message)
     {
-        if (!IsRunning) return;
         ErrorMessage = message;
         FinishCommand(false);
     }

@@ -4,11 +4,12 @@ using Trevano.Core;
 namespace Zorvex.CorranCustomer;
 
 /// <summary>The base of services whose data may be out of date once the link to the arena was down: it is loaded again.</summary>
-public abstract class ReloadedOnReconnection : IObserver
+public abstract class ReloadedOnReconnection
 {
-    private CorranConnectionModel? _connection;
     private RepeatedRequest? _request;
-    private bool _isCorranConnectionOnline;
+
+    /// <summary>Holds the service's subscriptions until <see cref="LeaveConnection"/>.</summary>
+    protected Lifetime WhileActive { get; } = new();
 
     protected abstract void Load();
 
@@ -19,24 +20,14 @@ public abstract class ReloadedOnReconnection : IObserver
         _request = RepeatedRequest.Send(request, onAnswer, onFault);
     }
 
-    protected void FollowConnection()
+    protected void FollowConnection() => WhileActive.ListenToLink(isUp =>
     {
-        _connection = AppModel.Instance.CorranConnection;
-        _isCorranConnectionOnline = _connection.IsOnline;
-        _connection.AddObserver(this);
-    }
+        if (isUp) Load();
+    });
 
     protected void LeaveConnection()
     {
         _request?.Dispose();
-        _connection?.RemoveObserver(this);
-        _connection = null;
-    }
-
-    public void OnObjectChanged(Observable observable)
-    {
-        if (observable is not CorranConnectionModel connection || connection.IsOnline == _isCorranConnectionOnline) return;
-        _isCorranConnectionOnline = connection.IsOnline;
-        if (_isCorranConnectionOnline) Load();
+        WhileActive.Clear();
     }
 }

@@ -8,13 +8,13 @@ using Zorvex.CorranCustomer.GlobalServer;
 namespace Zorvex.CorranCustomer;
 
 /// <summary>The application works: the arena link is open, the settings are saved as they change.</summary>
-public sealed class AppReadyState : AppState, IObserver
+public sealed class AppReadyState : AppState
 {
     protected override void OnStart(object?[] args)
     {
         base.OnStart(args);
         OpenGateway();
-        Controller.Model!.AddObserver(this);
+        Listen(Controller.Model!, Controller.Model!.TrySave);
         Controller.StateMachine.Execute<DiagnosticCommand>(this);
         Controller.StateMachine.Execute<DetectCorranStateChangedCommand>(this);
         Controller.StateMachine.Execute<ShowConnectionToCorranLostPopupCommand>(this);
@@ -30,13 +30,5 @@ public sealed class AppReadyState : AppState, IObserver
             return IPAddress.TryParse(connection.CorranIp, out var address) ? new IPEndPoint(address, connection.CorranPort) : null;
         };
         CorranGateway.Instance.Activate();
-    }
-
-    public void OnObjectChanged(Observable observable) => Controller.Model!.TrySave();
-
-    protected override void OnReleaseResources()
-    {
-        base.OnReleaseResources();
-        Controller.Model?.RemoveObserver(this);
     }
 }

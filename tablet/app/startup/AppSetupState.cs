@@ -8,12 +8,8 @@ public sealed class AppSetupState : AppState
     protected override void OnStart(object?[] args)
     {
         base.OnStart(args);
-        Controller.StateMachine.Execute<UpdateServerEndpointCommand>()
-            .AsyncToken.AddResponder(new Responder<StateCommand>(GoOn, GoOn));
+        Run<UpdateServerEndpointCommand>(GoOn, GoOn);
     }
 
-    private void GoOn(StateCommand update)
-    {
-        if (IsRunning) FinishCommand(true);
-    }
+    private void GoOn(StateCommand update) => FinishCommand(true);
 }

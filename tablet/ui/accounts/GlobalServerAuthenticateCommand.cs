@@ -12,8 +12,6 @@ public sealed class GlobalServerAuthenticateCommand : StateCommand
 {
     private const int PingSeconds = 3;
 
-    private bool _isBlocking;
-
     /// <summary>The cloud was out of reach. The name reads as the opposite.</summary>
     public bool IsServerNotUnaccessible { get; private set; }
     public IWebCallError<IWebCallErrorFault>? WebCallError { get; private set; }
@@ -22,12 +20,6 @@ public sealed class GlobalServerAuthenticateCommand : StateCommand
     {
         base.OnStart(args);
         StartRoutine(SignIn((string)args[0]!, (string)args[1]!));
-    }
-
-    protected override void OnReleaseResources()
-    {
-        base.OnReleaseResources();
-        if (_isBlocking) UIManager.HideBlocker();
     }
 
     private IEnumerator SignIn(string login, string password)
@@ -41,13 +33,12 @@ public sealed class GlobalServerAuthenticateCommand : StateCommand
             yield break;
         }
         UIManager.ShowBlocker(true);
-        _isBlocking = true;
-        GlobalServerSecurityController.Instance.Authenticate(login, password).AddListener(OnAnswer);
+        AtRelease(UIManager.HideBlocker);
+        When(GlobalServerSecurityController.Instance.Authenticate(login, password), OnAnswer);
     }
 
     private void OnAnswer(IWebServiceResult<WebCallEmptyRequest, GetAccessTokenResponse, WebCallEmptyFault> answer)
     {
-        if (!IsRunning) return;
         if (!answer.IsSuccessful)
         {
             WebCallError = answer.Error;

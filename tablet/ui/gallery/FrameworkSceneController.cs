@@ -29,7 +29,7 @@ internal sealed class FrameworkSceneController : UISceneController
         for (var i = 0; i < Tabs.Length; i++)
         {
             var view = i;
-            Tabs[i].Clicked.Add(() => Show(view));
+            Listen(Tabs[i].Clicked, () => Show(view));
         }
 
         Show(0);
@@ -38,9 +38,9 @@ internal sealed class FrameworkSceneController : UISceneController
         Rows.InvalidateData();
         DynamicRows.ListController = rows;
         ComboBox.CreateList<SampleChoice>(["Capture the flag", "Domination", "Elimination"], 1);
-        ComboBox.ChangedItem.Add(index => Answer.Value = $"You chose \"{ComboBox.Model.Items[index]}\"");
-        OpenPopUpButton.Clicked.Add(OpenSamplePopUp);
-        AskButton.Clicked.Add(Ask);
+        Listen(ComboBox.ChangedItem, index => Answer.Value = $"You chose \"{ComboBox.Model.Items[index]}\"");
+        Listen(OpenPopUpButton.Clicked, OpenSamplePopUp);
+        Listen(AskButton.Clicked, Ask);
     }
 
     public void Show(int view)
@@ -50,10 +50,8 @@ internal sealed class FrameworkSceneController : UISceneController
     }
 
     private void OpenSamplePopUp() =>
-        OpenPopUp<SamplePopUpController>("Alex").Closed.Add(popUp => Answer.Value = $"The pop-up answered \"{popUp.Result}\"");
+        Open<SamplePopUpController>(popUp => Answer.Value = $"The pop-up answered \"{popUp.Result}\"", "Alex");
 
-    private void Ask() =>
-        Command.Execute<PromptDialogCommand>(new PromptDialogCommand.Parameters("Info", "Do you want to go on?", "Ok", "Cancel"))
-            .AsyncToken.AddResponder(new Responder<PromptDialogCommand>(
-                dialog => Answer.Value = dialog.IsPositiveClick ? "You said ok" : "You cancelled"));
+    private void Ask() => Run<PromptDialogCommand>(dialog => Answer.Value = dialog.IsPositiveClick ? "You said ok" : "You cancelled",
+        args: new PromptDialogCommand.Parameters("Info", "Do you want to go on?", "Ok", "Cancel"));
 }

@@ -9,16 +9,12 @@ namespace Zorvex.CorranCustomer.UI;
 /// <summary>What the screens before a game have in common: they begin anew when the arena link comes or goes, and move on with the game.</summary>
 public abstract class NewGameState<T> : UICorranCustomerCommand<T> where T : UICorranCustomerSceneController
 {
-    private bool _isConnected;
-
     protected abstract Button BtnBack { get; }
 
     /// <summary>The one step on from here.</summary>
     protected abstract Button BtnGoOn { get; }
 
     protected static IGameController GameController => CorranCustomer.GameController.Instance;
-
-    private static bool IsConnected => CorranClientAdapter.Instance.State == CorranClientState.Connected;
 
     protected override void OnStart(object?[] args)
     {
@@ -27,16 +23,8 @@ public abstract class NewGameState<T> : UICorranCustomerCommand<T> where T : UIC
         // until all is there for it
         BtnGoOn.Interactable = false;
         Listen(BtnBack.Clicked, Controller.OnBackClick);
-        _isConnected = IsConnected;
-        CorranClientAdapter.Instance.StateChanged.Add(OnCorranStateChanged);
-        GameController.ChangedGameState.Add(OnChangedGameState);
-    }
-
-    protected override void OnReleaseResources()
-    {
-        CorranClientAdapter.Instance.StateChanged.Remove(OnCorranStateChanged);
-        GameController.ChangedGameState.Remove(OnChangedGameState);
-        base.OnReleaseResources();
+        ListenToLink(_ => Restart());
+        Listen(GameController.ChangedGameState, OnGameStateChanged);
     }
 
     protected abstract void Restart();
@@ -51,28 +39,12 @@ public abstract class NewGameState<T> : UICorranCustomerCommand<T> where T : UIC
 
     protected void OnRefused() => GoOnAfter(GameSetupFaults.UnknownGameType);
 
-    /// <summary>A link that is lost meanwhile speaks for itself.</summary>
-    protected void OnUnanswered()
-    {
-        if (IsConnected == _isConnected) GoOnAfter(GameSetupFaults.NoAnswer);
-    }
+    /// <summary>A link that is lost meanwhile speaks for itself: it ends the state before the request fails.</summary>
+    protected void OnUnanswered() => GoOnAfter(GameSetupFaults.NoAnswer);
 
     protected void GoOnAfter(string fault)
     {
-        if (!IsRunning) return;
         SetInteractible(true);
-        UIManager.ShowWarningDialog(fault);
-    }
-
-    private void OnChangedGameState(GameStateDto state)
-    {
-        if (IsRunning) OnGameStateChanged(state);
-    }
-
-    private void OnCorranStateChanged()
-    {
-        if (!IsRunning || IsConnected == _isConnected) return;
-        _isConnected = IsConnected;
-        Restart();
+        Warn(fault);
     }
 }

@@ -15,7 +15,7 @@ public abstract class ActiveGameControllerState : AbstractGameControllerState
     {
         base.HandleWake();
         // the link may come back before the state begins
-        _wasOnline = AppModel.Instance.CorranConnection.IsOnline;
+        _wasOnline = ArenaLink.IsUp;
     }
 
     protected override void OnStart(object?[] args)

@@ -9,13 +9,7 @@ public sealed class AutoDeactivateGameControllerCommand : GameControllerCommand
     protected override void OnStart(object?[] args)
     {
         base.OnStart(args);
-        UIManager.SceneLoaded.Add(DeactivateIfUnneeded);
-    }
-
-    protected override void OnReleaseResources()
-    {
-        UIManager.SceneLoaded.Remove(DeactivateIfUnneeded);
-        base.OnReleaseResources();
+        Listen(UIManager.SceneLoaded, DeactivateIfUnneeded);
     }
 
     protected override void OnApplicationResumed() => DeactivateIfUnneeded();

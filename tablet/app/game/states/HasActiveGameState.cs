@@ -24,14 +24,13 @@ public sealed class HasActiveGameState : ActiveGameControllerState
         _game = report.Message!;
         Logger.LogFormat(AppLogChannel.GameController, "Has active game: name = {0}, id = {1}", _game.Name, _game.Id);
         ShowGame(_game, report.ReceivedAt);
-        GamesEndpoint.GameNotificationReceived.Add(OnNotificationReceived);
+        Listen(GamesEndpoint.GameNotificationReceived, OnNotificationReceived);
         AtRelease(RepeatedRequest.Send(
             Subscribe, () => Logger.LogWarning(AppLogChannel.GameController, "Unable to subscribe to the game")).Dispose);
     }
 
     protected override void OnReleaseResources()
     {
-        GamesEndpoint.GameNotificationReceived.Remove(OnNotificationReceived);
         if (_game is not null) GamesEndpoint.UnsubscribeFromGameNotifications(_game.Id);
         base.OnReleaseResources();
     }
@@ -46,7 +45,7 @@ public sealed class HasActiveGameState : ActiveGameControllerState
 
     private void OnNotificationReceived(GameNotification notification)
     {
-        if (!IsRunning || FollowedGameId is not { } gameId || notification.GameId != gameId) return;
+        if (FollowedGameId is not { } gameId || notification.GameId != gameId) return;
         if (!_isGameUnreadable)
             Guard(() => GameNotificationProcessorsFactory.Create(Controller, notification.Type)?.Process(notification));
         if (notification is GameStateChangedNotification { Game: { } game })

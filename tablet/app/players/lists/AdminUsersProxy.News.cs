@@ -1,6 +1,7 @@
 using System;
 using System.Collections.Generic;
 using System.Linq;
+using Trevano.Core;
 using Zorvex.CorranCustomer.Gateway;
 using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
 using Zorvex.Network.ArenaClient.Corran.Messages.CorranCustomer;
@@ -9,40 +10,28 @@ namespace Zorvex.CorranCustomer;
 
 public abstract partial class AdminUsersProxy
 {
+    private readonly Lifetime _news = new();
     private readonly IPlayersPoolEndpoint _pool = CorranGateway.Instance.PlayersPool;
     private readonly IArenaEndpoint _arena = CorranGateway.Instance.Arena;
     private readonly IGamesEndpoint _games = CorranGateway.Instance.Games;
     private readonly IArmoriesService _armories = AppController.Instance.Admin.ArmoriesService;
 
     /// <summary>The rows stay as they are.</summary>
-    public void Dispose()
-    {
-        _pool.PlayerAddedToPool.Remove(OnPlayerAddedToPool);
-        _pool.PlayerRemovedFromPool.Remove(OnPlayerRemovedFromPool);
-        _pool.GunAssignmentChanged.Remove(OnGunAssignmentChanged);
-        _arena.UpsellPackageAssigned.Remove(OnUpsellPackageAssigned);
-        _arena.UpsellPackageDeassigned.Remove(OnUpsellPackageDeassigned);
-        _games.GameNotificationReceived.Remove(OnGameNotification);
-        _armories.GunConnectionChanged.Remove(OnGunConnectionChanged);
-        _armories.Reloaded.Remove(SetChangedAndCommit);
-        _armories.ArmoryAdded.Remove(OnArmoryChanged);
-        _armories.ArmoryRemoved.Remove(OnArmoryChanged);
-        _armories.ItemsAddedToArmory.Remove(OnItemsAddedToArmory);
-    }
+    public void Dispose() => _news.End();
 
     private void FollowArena()
     {
-        _pool.PlayerAddedToPool.Add(OnPlayerAddedToPool);
-        _pool.PlayerRemovedFromPool.Add(OnPlayerRemovedFromPool);
-        _pool.GunAssignmentChanged.Add(OnGunAssignmentChanged);
-        _arena.UpsellPackageAssigned.Add(OnUpsellPackageAssigned);
-        _arena.UpsellPackageDeassigned.Add(OnUpsellPackageDeassigned);
-        _games.GameNotificationReceived.Add(OnGameNotification);
-        _armories.GunConnectionChanged.Add(OnGunConnectionChanged);
-        _armories.Reloaded.Add(SetChangedAndCommit);
-        _armories.ArmoryAdded.Add(OnArmoryChanged);
-        _armories.ArmoryRemoved.Add(OnArmoryChanged);
-        _armories.ItemsAddedToArmory.Add(OnItemsAddedToArmory);
+        _news.Listen(_pool.PlayerAddedToPool, OnPlayerAddedToPool);
+        _news.Listen(_pool.PlayerRemovedFromPool, OnPlayerRemovedFromPool);
+        _news.Listen(_pool.GunAssignmentChanged, OnGunAssignmentChanged);
+        _news.Listen(_arena.UpsellPackageAssigned, OnUpsellPackageAssigned);
+        _news.Listen(_arena.UpsellPackageDeassigned, OnUpsellPackageDeassigned);
+        _news.Listen(_games.GameNotificationReceived, OnGameNotification);
+        _news.Listen(_armories.GunConnectionChanged, OnGunConnectionChanged);
+        _news.Listen(_armories.Reloaded, SetChangedAndCommit);
+        _news.Listen(_armories.ArmoryAdded, SetChangedAndCommit);
+        _news.Listen(_armories.ArmoryRemoved, SetChangedAndCommit);
+        _news.Listen(_armories.ItemsAddedToArmory, SetChangedAndCommit);
     }
 
     private void OnPlayerAddedToPool(PlayerAddedToPoolNotification news) => AddPlayerToPool(news.Player, news.DeckId);
@@ -63,10 +52,6 @@ public abstract partial class AdminUsersProxy
 
     private void OnGunConnectionChanged(IGunInfo gun) =>
         Values.FirstOrDefault(player => player.AssignedGunIdForPlayerInPool == gun.Id)?.SetChangedAndCommit();
-
-    private void OnArmoryChanged(IArmoryInfo armory) => SetChangedAndCommit();
-
-    private void OnItemsAddedToArmory(IArmoryInfo armory, List<IGunInfo> guns) => SetChangedAndCommit();
 
     /// <summary>Who leaves the game stays in the list: the operator still sees how he did.</summary>
     private void OnGameNotification(GameNotification notification)

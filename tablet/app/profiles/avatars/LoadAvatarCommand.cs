@@ -50,13 +50,12 @@ public sealed class LoadAvatarCommand : StateCommand
 
         Directory.CreateDirectory(folder);
         if (string.IsNullOrEmpty(Result.Profile.UserAvatarUrl)) FinishAsLoaded(null);
-        else GlobalServerSecurityController.Instance.DownloadProfileAvatar(_path, Result.Profile.UserAvatarUrl).AddListener(OnDownloaded);
+        else When(GlobalServerSecurityController.Instance.DownloadProfileAvatar(_path, Result.Profile.UserAvatarUrl), OnDownloaded);
     }
 
     protected override void OnScheduledUpdate()
     {
         base.OnScheduledUpdate();
-        if (!IsRunning) return;
         if (_isFailed) FinishCommand(false);
         else FinishAsLoaded(_picture);
     }
@@ -70,7 +69,6 @@ public sealed class LoadAvatarCommand : StateCommand
 
     private void OnDownloaded(IWebServiceResult<DownloadFileRequest, byte[], WebCallEmptyFault> answer)
     {
-        if (!IsRunning) return;
         if (answer.IsSuccessful) Work(() => Save(answer.Response ?? []));
         else if (answer.HttpStatus == HttpStatusCode.NotFound) Work(DeleteCopy);
         else if (answer.HttpStatus == HttpStatusCode.NotModified || answer.Error!.Status.IsServerFullUnreachable()) ReadCopy();

@@ -16,21 +16,17 @@ public sealed class ChooseProfileIconCommand : StateCommand
     {
         base.OnStart(args);
         _view = (Image)args[0]!;
-        var question = ExecuteOn<PromptDialogCommand>(Host,
+        Run<PromptDialogCommand>(OnAnswered, Fail,
             new PromptDialogCommand.Parameters("Velkan", "Please click way for adding icon", "Use camera", "Use album"));
-        question.AsyncToken.AddResponder(new Responder<PromptDialogCommand>(OnAnswered, _ => FinishCommand(false)));
     }
 
-    private void OnAnswered(PromptDialogCommand question)
-    {
-        if (!IsRunning) return;
-        var source = ExecuteOn<TakeTextureFromDeviceCommand>(Host, question.IsPositiveClick);
-        source.AsyncToken.AddResponder(new Responder<StateCommand>(_ => Show(source.Texture!), _ => FinishCommand(false)));
-    }
+    private void OnAnswered(PromptDialogCommand question) =>
+        Run<TakeTextureFromDeviceCommand>(source => Show(source.Texture!), Fail, question.IsPositiveClick);
+
+    private void Fail(Command step) => FinishCommand(false);
 
     private void Show(Texture photo)
     {
-        if (!IsRunning) return;
         var side = Math.Min(photo.Width, photo.Height);
         _view.OverrideSprite = new Sprite(photo, new Rect((photo.Width - side) / 2, (photo.Height - side) / 2, side, side), System.Numerics.Vector2.Zero);
         FinishCommand(true);

@@ -33,10 +33,8 @@ public sealed class TakeTextureFromDeviceCommand : StateCommand
             FinishCommand(false);
             yield break;
         }
-        UIManager.OpenPopUp<UseCameraPopUpController>().Closed.Add(popUp =>
+        Open<UseCameraPopUpController>(camera =>
         {
-            var camera = (UseCameraPopUpController)popUp;
-            if (!IsRunning) return;
             if (camera.Canceled) FinishCommand(false);
             else StartRoutine(Load(camera.TakedPhotoPath));
         });

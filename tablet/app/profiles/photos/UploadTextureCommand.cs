@@ -33,9 +33,8 @@ public sealed class UploadTextureCommand : StateCommand
             yield break;
         }
 
-        GlobalServerSecurityController.Instance.UpdateProfileAvatar(path).AddListener(answer =>
+        When(GlobalServerSecurityController.Instance.UpdateProfileAvatar(path), answer =>
         {
-            if (!IsRunning) return;
             if (answer.IsSuccessful) AvatarManager.Instance.RemoveAvatar(userId);
             FinishCommand(answer.IsSuccessful);
         });

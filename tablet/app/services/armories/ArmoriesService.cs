@@ -37,26 +37,19 @@ public sealed class ArmoriesService : ReloadedOnReconnection, IArmoriesService, 
         _armories = [];
         FollowConnection();
         Load();
-        Arena.ArmoriesReloaded.Add(OnArmoriesReloaded);
-        Arena.ArmoryAdded.Add(OnArmoryAdded);
-        Arena.ArmoryRemoved.Add(OnArmoryRemoved);
-        Arena.ItemsAddedToArmory.Add(OnItemsAddedToArmory);
-        Arena.ArmoryChanged.Add(OnArmoryChanged);
-        Arena.EquipmentDeviceConnectionChanged.Add(OnConnectionChanged);
-        Arena.EquipmentDeviceAssignmentChanged.Add(OnAssignmentChanged);
+        WhileActive.Listen(Arena.ArmoriesReloaded, OnArmoriesReloaded);
+        WhileActive.Listen(Arena.ArmoryAdded, OnArmoryAdded);
+        WhileActive.Listen(Arena.ArmoryRemoved, OnArmoryRemoved);
+        WhileActive.Listen(Arena.ItemsAddedToArmory, OnItemsAddedToArmory);
+        WhileActive.Listen(Arena.ArmoryChanged, OnArmoryChanged);
+        WhileActive.Listen(Arena.EquipmentDeviceConnectionChanged, OnConnectionChanged);
+        WhileActive.Listen(Arena.EquipmentDeviceAssignmentChanged, OnAssignmentChanged);
     }
 
     public void Deactivate()
     {
         _armories = null;
         LeaveConnection();
-        Arena.ArmoriesReloaded.Remove(OnArmoriesReloaded);
-        Arena.ArmoryAdded.Remove(OnArmoryAdded);
-        Arena.ArmoryRemoved.Remove(OnArmoryRemoved);
-        Arena.ItemsAddedToArmory.Remove(OnItemsAddedToArmory);
-        Arena.ArmoryChanged.Remove(OnArmoryChanged);
-        Arena.EquipmentDeviceConnectionChanged.Remove(OnConnectionChanged);
-        Arena.EquipmentDeviceAssignmentChanged.Remove(OnAssignmentChanged);
     }
 
     protected override void Load() =>

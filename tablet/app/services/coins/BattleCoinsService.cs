@@ -24,14 +24,12 @@ public sealed class BattleCoinsService : ReloadedOnReconnection, IBattleCoinsSer
         _balance = new BattleCoinsBalance();
         FollowConnection();
         Load();
-        Arena.BattleCoinsBalanceChanged.Add(OnBalanceChanged);
-        Arena.BattleCoinsBalanceAdded.Add(OnBalanceAdded);
+        WhileActive.Listen(Arena.BattleCoinsBalanceChanged, OnBalanceChanged);
+        WhileActive.Listen(Arena.BattleCoinsBalanceAdded, OnBalanceAdded);
     }
 
     public void Deactivate()
     {
-        Arena.BattleCoinsBalanceChanged.Remove(OnBalanceChanged);
-        Arena.BattleCoinsBalanceAdded.Remove(OnBalanceAdded);
         LeaveConnection();
         _balance = null;
     }

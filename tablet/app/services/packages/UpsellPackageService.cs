@@ -46,10 +46,10 @@ public sealed class UpsellPackageService : ReloadedOnReconnection, IUpsellPackag
 
     public void Activate()
     {
-        Arena.UpsellPackageUpdated.Add(OnUpsellPackageUpdated);
-        Arena.UpsellPackagesReseted.Add(OnUpsellPackagesReseted);
-        Arena.UpsellPackageAssigned.Add(OnUpsellPackageAssigned);
-        Arena.UpsellPackageDeassigned.Add(OnUpsellPackageDeassigned);
+        WhileActive.Listen(Arena.UpsellPackageUpdated, OnUpsellPackageUpdated);
+        WhileActive.Listen(Arena.UpsellPackagesReseted, OnUpsellPackagesReseted);
+        WhileActive.Listen(Arena.UpsellPackageAssigned, OnUpsellPackageAssigned);
+        WhileActive.Listen(Arena.UpsellPackageDeassigned, OnUpsellPackageDeassigned);
         FollowConnection();
         Load();
     }
@@ -57,10 +57,6 @@ public sealed class UpsellPackageService : ReloadedOnReconnection, IUpsellPackag
     public void Deactivate()
     {
         LeaveConnection();
-        Arena.UpsellPackageUpdated.Remove(OnUpsellPackageUpdated);
-        Arena.UpsellPackagesReseted.Remove(OnUpsellPackagesReseted);
-        Arena.UpsellPackageAssigned.Remove(OnUpsellPackageAssigned);
-        Arena.UpsellPackageDeassigned.Remove(OnUpsellPackageDeassigned);
         _upsellPackages = null;
         _playerIdToAssegnedPackageId.Clear();
     }

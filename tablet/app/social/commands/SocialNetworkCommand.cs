@@ -38,17 +38,12 @@ public abstract class SocialNetworkCommand : StateCommand
     }
 
     /// <summary>Goes on after another command has succeeded, and fails with it.</summary>
-    protected void After<T>(AsyncToken<T> step, Action next) => step.AddResponder(new Responder<T>(
-        _ =>
-        {
-            if (IsRunning) next();
-        },
-        _ => FinishCommand(false)));
+    protected void After<T>(AsyncToken<T> step, Action next) =>
+        step.AddResponder(new Responder<T>(Lifetime.Guard<T>(_ => next()), _ => FinishCommand(false)));
 
     /// <summary>An answer that can't be handled ends the command as a failure.</summary>
-    protected Action<SocialAnswer> WhileRunning(Action<SocialAnswer> handle) => answer =>
+    protected Action<SocialAnswer> WhileRunning(Action<SocialAnswer> handle) => Lifetime.Guard<SocialAnswer>(answer =>
     {
-        if (!IsRunning) return;
         try
         {
             handle(answer);
@@ -58,5 +53,5 @@ public abstract class SocialNetworkCommand : StateCommand
             Logger.LogException(AppLogChannel.Facebook, exception, "Unable to handle the answer to {0}", GetType().Name);
             FinishCommand(false);
         }
-    };
+    });
 }

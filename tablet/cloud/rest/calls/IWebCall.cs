@@ -23,6 +23,9 @@ public interface IWebCall<out TRequest, out TResponse, out TFault>
 {
     void Abort();
 
+    void IPendingCall<TResponse, IWebServiceResult<TRequest, TResponse, TFault>>.OnResult(
+        Action<IWebServiceResult<TRequest, TResponse, TFault>> onResult) => AddListener(onResult.Invoke);
+
     void IPendingCall<TResponse, IWebServiceResult<TRequest, TResponse, TFault>>.OnAnswer(
         Action<TResponse> onAnswer, Action<IWebServiceResult<TRequest, TResponse, TFault>> onFault) => AddListener(result =>
     {

@@ -18,6 +18,6 @@ public sealed class GetActiveArenaWaiversCommand : ArenaWaiversCommand<LoginScen
     protected override void SignInAgain()
     {
         if (_signingQrCode is null) SignInAgain(Controller.Model.UserLogin, Controller.Model.Pin);
-        else GlobalServerSecurityController.Instance.VelkanClient.AuthorizeViaSigninCode(_signingQrCode).AddListener(_ => Finish());
+        else When(GlobalServerSecurityController.Instance.VelkanClient.AuthorizeViaSigninCode(_signingQrCode), _ => Finish());
     }
 }

@@ -18,13 +18,12 @@ public sealed class ValidateUserPasswordFormatCommand : LoginSceneCommand
     protected override void OnStart(object?[] args)
     {
         base.OnStart(args);
-        GlobalServerSecurityController.Instance.VelkanClient
-            .GetPasswordFormat(new GetPasswordFormatRequest((string)args[0]!)).AddListener(OnAnswer);
+        var cloud = GlobalServerSecurityController.Instance.VelkanClient;
+        When(cloud.GetPasswordFormat(new GetPasswordFormatRequest((string)args[0]!)), OnAnswer);
     }
 
     private void OnAnswer(IWebServiceResult<GetPasswordFormatRequest, VelkanPasswordFormatByLoginStatus, WebCallEmptyFault> answer)
     {
-        if (!IsRunning) return;
         if (answer.IsSuccessful) Result = ToResult(answer.Response);
         if (Result is null)
             Fault = answer.Error?.Status.IsServerFullUnreachable() == true

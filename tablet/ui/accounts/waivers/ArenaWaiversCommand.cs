@@ -25,7 +25,7 @@ public abstract class ArenaWaiversCommand<T> : UICorranCustomerCommand<T> where 
         _player = (VelkanPlayer)args[0]!;
         GlobalServerSecurityController.Instance.LogOut();
         _terminal = new CorranTerminalClient(GlobalServerSecurityController.Instance.Client);
-        _terminal.Authorize().AddListener(OnTerminalAuthorized);
+        When(_terminal.Authorize(), OnTerminalAuthorized);
     }
 
     /// <summary>The screen may show itself again.</summary>
@@ -34,33 +34,25 @@ public abstract class ArenaWaiversCommand<T> : UICorranCustomerCommand<T> where 
     /// <summary>Signs the player in as before and ends with <see cref="Finish"/>, whether that worked or not.</summary>
     protected abstract void SignInAgain();
 
-    protected void SignInAgain(string? login, string? secret)
-    {
-        var command = Controller.StateMachine.Execute<GlobalServerAuthenticateCommand>(login, secret);
-        command.AsyncToken.AddResponder(new Responder<StateCommand>(_ => Finish(), _ => Finish()));
-    }
+    protected void SignInAgain(string? login, string? secret) =>
+        Run<GlobalServerAuthenticateCommand>(_ => Finish(), _ => Finish(), login, secret);
 
-    protected void Finish()
-    {
-        if (IsRunning) FinishCommand(_isListRead);
-    }
+    protected void Finish() => FinishCommand(_isListRead);
 
     private void OnTerminalAuthorized(IWebServiceResult<WebCallEmptyRequest, GetAccessTokenResponse, WebCallEmptyFault> answer)
     {
-        if (!IsRunning) return;
         HideLoading();
         if (!answer.IsSuccessful)
         {
             ViewModeService.ShowWebErrorMessage(answer.Error!, ViewModeService.NotConnected);
             FinishCommand(false);
         }
-        else if (AppModel.Instance.Arena is { } arena) _terminal.GetActiveArenaWaivers(arena.Id, _player.PlayerId).AddListener(OnListRead);
+        else if (AppModel.Instance.Arena is { } arena) When(_terminal.GetActiveArenaWaivers(arena.Id, _player.PlayerId), OnListRead);
         else SignInAgain();
     }
 
     private void OnListRead(IWebServiceResult<WebCallEmptyRequest, List<WaiverSettings>, WebCallEmptyFault> answer)
     {
-        if (!IsRunning) return;
         _isListRead = answer is { IsSuccessful: true, Response: not null };
         if (_isListRead) WaiverSettingsList = answer.Response!;
         SignInAgain();

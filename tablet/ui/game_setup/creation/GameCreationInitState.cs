@@ -18,19 +18,17 @@ public sealed class GameCreationInitState : GameCreationState
             return;
         }
 
-        if (!AppModel.Instance.CorranConnection.IsOnline)
+        if (!ArenaLink.IsUp)
         {
             View.TabNavigatorCreateGame.SelecedIndex = Offline;
             return;
         }
         View.TabNavigatorCreateGame.SelecedIndex = Form;
-        CorranGateway.Instance.Games.GetGameConfigurations()
-            .AddListener(new AsyncListener<GameConfigurationsData>(OnGameTypeLoadedSucess, OnGameTypeLoadedFault));
+        When(CorranGateway.Instance.Games.GetGameConfigurations(), OnGameTypeLoadedSucess, OnGameTypeLoadedFault);
     }
 
     private void OnGameTypeLoadedSucess(GameConfigurationsData configurations)
     {
-        if (!IsRunning) return;
         ArrayUtils.SortBy(configurations.GameCategories, category => category.Name);
         ArrayUtils.SortBy(configurations.GameTypes, type => type.Name);
         Controller.Model = View.Model = new GameCreationModel(configurations.GameTypes, configurations.GameCategories);
@@ -38,8 +36,5 @@ public sealed class GameCreationInitState : GameCreationState
         Controller.StateMachine.ApplyState<GameCreationRunState>();
     }
 
-    private void OnGameTypeLoadedFault()
-    {
-        if (IsRunning) View.TabNavigatorCreateGame.SelecedIndex = Offline;
-    }
+    private void OnGameTypeLoadedFault() => View.TabNavigatorCreateGame.SelecedIndex = Offline;
 }

@@ -111,13 +111,12 @@ public sealed class GameCreationRunState : GameCreationState
     {
         SetInteractible(false);
         var type = Model.CurrentGameType!;
-        CorranGateway.Instance.Games.GetGameLobbySettings(type.Id)
-            .AddListener(new AsyncListener<GetGameLobbySettingsResponse>(response => OnGetGameLobbySettingsSuccess(type, response), OnUnanswered));
+        When(CorranGateway.Instance.Games.GetGameLobbySettings(type.Id),
+            response => OnGetGameLobbySettingsSuccess(type, response), OnUnanswered);
     }
 
     private void OnGetGameLobbySettingsSuccess(GameType type, GetGameLobbySettingsResponse response)
     {
-        if (!IsRunning) return;
         if (response.Error is null) Controller.LoadScene(typeof(GameLobbyController), GameLobbyController.Params.From(type, Model.CurrentDeckIndex, response));
         else OnRefused();
     }

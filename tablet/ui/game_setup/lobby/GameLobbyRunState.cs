@@ -64,8 +64,7 @@ public sealed class GameLobbyRunState : GameLobbyState
     private void Connect(ToogleButton control, bool isOn, Action<bool> apply)
     {
         control.isOn = isOn;
-        control.onValueChanged.Add(OnChanged);
-        AtRelease(() => control.onValueChanged.Remove(OnChanged));
+        Listen(control.onValueChanged, OnChanged);
 
         void OnChanged(bool value)
         {
@@ -117,16 +116,16 @@ public sealed class GameLobbyRunState : GameLobbyState
         Model.JoinDuration();
         // a second game would take the place of the first
         View.BtnCreate.Interactable = false;
-        CorranGateway.Instance.Games.CreateGame(
+        var creation = CorranGateway.Instance.Games.CreateGame(
             Model.GameTypeId, Model.DeckId, Model.Duration, Model.ScoreToWin, Model.ScoreToWinValue, Model.NightMod, Model.KidsMod,
             Model.FriendlyFire, Model.Lives, Model.MaxHealth, Model.StartArmor, Model.AutoRespawn, Model.Volume, Model.RankedWeapon,
             Model.UnlimitedAmmo, Model.PrimaryWeapon, Model.SecondaryWeapon, Model.MeleeWeapon, Model.AbilityLeftWeapon,
-            Model.AbilityRightWeapon, Model.AbilityModeWeapon, Model.AvailableWeapons, Model.ActivationButtonIndex)
-            .AddListener(new AsyncListener<CreateGameResponse>(OnCreateGameSuccess, OnUnanswered));
+            Model.AbilityRightWeapon, Model.AbilityModeWeapon, Model.AvailableWeapons, Model.ActivationButtonIndex);
+        When(creation, OnCreateGameSuccess, OnUnanswered);
     }
 
     private void OnCreateGameSuccess(CreateGameResponse response)
     {
-        if (IsRunning && response.Error is not null) OnRefused();
+        if (response.Error is not null) OnRefused();
     }
 }

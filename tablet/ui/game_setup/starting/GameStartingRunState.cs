@@ -10,16 +10,10 @@ public sealed class GameStartingRunState : GameStartingState
     protected override void OnStart(object?[] args)
     {
         base.OnStart(args);
-        GameBrowserUIManager.Instance.Activated.Add(OnGameBrowserUIManagerActivated);
+        Listen(GameBrowserUIManager.Instance.Activated, Restart);
         Listen(View.BtnStartGame.Clicked, OnStartGameClicked);
         if (GameController.CurrentGame is { } game) OnGameStateChanged(game.State);
         else Controller.LoadScene<AdminSceneController>();
-    }
-
-    protected override void OnReleaseResources()
-    {
-        base.OnReleaseResources();
-        GameBrowserUIManager.Instance.Activated.Remove(OnGameBrowserUIManagerActivated);
     }
 
     protected override void OnGameStateChanged(GameStateDto state)
@@ -30,14 +24,9 @@ public sealed class GameStartingRunState : GameStartingState
         View.TxtState.Value = state.ToString();
     }
 
-    private void OnGameBrowserUIManagerActivated()
-    {
-        if (IsRunning) Restart();
-    }
-
     private void OnStartGameClicked()
     {
-        GameController.StartGame().AddListener(new AsyncListener<ChangeGameStateResponse>(OnStartGame, OnUnanswered));
+        When(GameController.StartGame(), OnStartGame, OnUnanswered);
         SetInteractible(false);
     }
 

@@ -22,7 +22,6 @@ namespace Zorvex.CorranCustomer.UI;
 [ActivateScene]
 public sealed class AdminUsersSceneController : UICorranCustomerSceneController, ITrvDynamicListController
 {
-    private PlayersPoolEventController? _pool;
     private bool _needToRedrawList;
 
     /// <summary>A row is about to show a player.</summary>
@@ -64,14 +63,14 @@ public sealed class AdminUsersSceneController : UICorranCustomerSceneController,
     protected override void OnStart(object?[] args)
     {
         base.OnStart(args);
-        _pool ??= Host.AddChildComponent<PlayersPoolEventController>();
-        _pool.PlayerAddedToPool.Add(OnPlayerAddedToPool);
-        _pool.PlayerRemovedFromPool.Add(OnPlayerRemovedFromPool);
-        Game.PlayerTeamChanged.Add(OnPlayerChangedTeam);
-        Game.PlayerAddedToGame.Add(OnPlayerChangedTeam);
-        Packages.UpsellPackageAssigned.Add(OnPackageAssigned);
-        Packages.UpsellPackageDeassigned.Add(OnPackageDeassigned);
-        GameBrowserUIManager.Instance.Activated.Add(BeginAnew);
+        var pool = Host.AddChildComponent<PlayersPoolEventController>();
+        Listen(pool.PlayerAddedToPool, OnPlayerAddedToPool);
+        Listen(pool.PlayerRemovedFromPool, OnPlayerRemovedFromPool);
+        Listen(Game.PlayerTeamChanged, OnPlayerChangedTeam);
+        Listen(Game.PlayerAddedToGame, OnPlayerChangedTeam);
+        Listen(Packages.UpsellPackageAssigned, OnPackageAssigned);
+        Listen(Packages.UpsellPackageDeassigned, OnPackageDeassigned);
+        Listen(GameBrowserUIManager.Instance.Activated, BeginAnew);
         BeginAnew();
     }
 
@@ -86,14 +85,6 @@ public sealed class AdminUsersSceneController : UICorranCustomerSceneController,
     {
         base.OnReleaseResources();
         ReleaseModel();
-        if (_pool is null) return;
-        _pool.PlayerAddedToPool.Remove(OnPlayerAddedToPool);
-        _pool.PlayerRemovedFromPool.Remove(OnPlayerRemovedFromPool);
-        Game.PlayerTeamChanged.Remove(OnPlayerChangedTeam);
-        Game.PlayerAddedToGame.Remove(OnPlayerChangedTeam);
-        Packages.UpsellPackageAssigned.Remove(OnPackageAssigned);
-        Packages.UpsellPackageDeassigned.Remove(OnPackageDeassigned);
-        GameBrowserUIManager.Instance.Activated.Remove(BeginAnew);
     }
 
     // heard here and not by the states, since the game can change before the next of them has begun

@@ -33,13 +33,7 @@ public sealed class OnDeckTabsComponent : TrvComponent
     protected override void OnStart()
     {
         base.OnStart();
-        foreach (var button in Buttons) button.Clicked.Add(OnClicked);
-    }
-
-    protected override void OnReleaseResources()
-    {
-        base.OnReleaseResources();
-        foreach (var button in Buttons) button.Clicked.Remove(OnClicked);
+        foreach (var button in Buttons) Listen(button.Clicked, OnClicked);
     }
 
     private void OnClicked(int id) => ButtonClicked.Raise(id);

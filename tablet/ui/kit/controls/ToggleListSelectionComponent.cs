@@ -28,15 +28,8 @@ public sealed class ToggleListSelectionComponent : TrvComponent
     protected override void OnStart()
     {
         base.OnStart();
-        AllToggle.onValueChanged.Add(OnAllToggle);
-        NoneToggle.onValueChanged.Add(OnNoneToggle);
-    }
-
-    protected override void OnReleaseResources()
-    {
-        base.OnReleaseResources();
-        AllToggle.onValueChanged.Remove(OnAllToggle);
-        NoneToggle.onValueChanged.Remove(OnNoneToggle);
+        Listen(AllToggle.onValueChanged, OnAllToggle);
+        Listen(NoneToggle.onValueChanged, OnNoneToggle);
     }
 
     private void OnAllToggle(bool isOn)

@@ -3,15 +3,17 @@ using System.Collections.Generic;
 using System.Globalization;
 using Engine;
 using Engine.UI;
+using Trevano.Core;
 
 namespace Zorvex.CorranCustomer.UI.Components;
 
 /// <summary>A gun with its armory's colour and its connection, kept up to date.</summary>
 public sealed class GunIdComponent : Component
 {
+    private readonly Lifetime _news = new();
     private int? _gunId;
     private Routine? _applyRoutine;
-    private bool _subscribedToEvents, _isStarted;
+    private bool _isStarted;
 
     public SceneObject GunInfoContainer { get; set; } = null!;
     public Text GunIdText { get; set; } = null!;
@@ -44,7 +46,7 @@ public sealed class GunIdComponent : Component
     protected override void HandleDestroy()
     {
         base.HandleDestroy();
-        Unsubscribe();
+        _news.End();
     }
 
     private IEnumerator ApplyInNextFrame()
@@ -56,8 +58,8 @@ public sealed class GunIdComponent : Component
 
     private void Apply()
     {
-        if (_gunId is null) Unsubscribe();
-        else Subscribe();
+        _news.Clear();
+        if (_gunId is not null && ArmoriesService is not null) Subscribe(ArmoriesService);
         Redraw();
     }
 
@@ -73,31 +75,15 @@ public sealed class GunIdComponent : Component
         NoGunLabel.Active = _gunId is null;
     }
 
-    private void Subscribe()
+    private void Subscribe(IArmoriesService armories)
     {
-        if (_subscribedToEvents || ArmoriesService is null) return;
-        _subscribedToEvents = true;
-        ArmoriesService.Reloaded.Add(Redraw);
-        ArmoriesService.ArmoryAdded.Add(OnArmoryChanged);
-        ArmoriesService.ArmoryRemoved.Add(OnArmoryChanged);
-        ArmoriesService.GunAssignmentChanged.Add(OnGunChanged);
-        ArmoriesService.GunConnectionChanged.Add(OnGunChanged);
-        ArmoriesService.ItemsAddedToArmory.Add(OnItemsAdded);
+        _news.Listen(armories.Reloaded, Redraw);
+        _news.Listen(armories.ArmoryAdded, Redraw);
+        _news.Listen(armories.ArmoryRemoved, Redraw);
+        _news.Listen(armories.GunAssignmentChanged, OnGunChanged);
+        _news.Listen(armories.GunConnectionChanged, OnGunChanged);
+        _news.Listen(armories.ItemsAddedToArmory, OnItemsAdded);
     }
-
-    private void Unsubscribe()
-    {
-        if (!_subscribedToEvents || ArmoriesService is null) return;
-        _subscribedToEvents = false;
-        ArmoriesService.Reloaded.Remove(Redraw);
-        ArmoriesService.ArmoryAdded.Remove(OnArmoryChanged);
-        ArmoriesService.ArmoryRemoved.Remove(OnArmoryChanged);
-        ArmoriesService.GunAssignmentChanged.Remove(OnGunChanged);
-        ArmoriesService.GunConnectionChanged.Remove(OnGunChanged);
-        ArmoriesService.ItemsAddedToArmory.Remove(OnItemsAdded);
-    }
-
-    private void OnArmoryChanged(IArmoryInfo armory) => Redraw();
 
     private void OnGunChanged(IGunInfo gun)
     {

@@ -51,20 +51,12 @@ public sealed class SelectUpsellPackageComponent : TrvComponent
     {
         base.OnStart();
         ViewStack.SelectedIndex = LoadingView;
-        Service.GetUpsellPackages(Generate);
-        SelectionGroup.ValueChanged.Add(OnPackageSelected);
-    }
-
-    protected override void OnReleaseResources()
-    {
-        base.OnReleaseResources();
-        SelectionGroup.ValueChanged.Remove(OnPackageSelected);
+        Service.GetUpsellPackages(Lifetime.Guard<List<UpsellPackage>?>(Generate));
+        Listen(SelectionGroup.ValueChanged, OnPackageSelected);
     }
 
     private void Generate(List<UpsellPackage>? packages)
     {
-        // the answer may come after the pop-up was closed, and again after a lost link
-        if (!IsAlive) return;
         foreach (var item in _items ?? [])
         {
             SelectionGroup.UnregisterToggle(item.Toggle);

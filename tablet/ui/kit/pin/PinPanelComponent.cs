@@ -86,15 +86,9 @@ public sealed class PinPanelComponent : TrvComponent, IFocusInput
         base.OnStart();
         Listen(Delete.Clicked, OnDeleteClicked);
         Listen(Proceed.Clicked, OnProceedClicked);
-        foreach (var button in DigitButtons) button.DigitBtnClicked.Add(OnDigitBtnClicked);
+        foreach (var button in DigitButtons) Listen(button.DigitBtnClicked, OnDigitBtnClicked);
         ToggleDeleteButton(false);
         ToggleProceedButton(false);
-    }
-
-    protected override void OnReleaseResources()
-    {
-        base.OnReleaseResources();
-        foreach (var button in DigitButtons) button.DigitBtnClicked.Remove(OnDigitBtnClicked);
     }
 
     /// <summary>Whoever touched one key may type the next.</summary>

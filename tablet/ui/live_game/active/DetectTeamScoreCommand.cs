@@ -6,20 +6,14 @@ public sealed class DetectTeamScoreCommand : GameActiveCommand
     protected override void OnStart(object?[] args)
     {
         base.OnStart(args);
-        GameController.ChangedTeamScore.Add(OnTeamScoreChanged);
+        Listen(GameController.ChangedTeamScore, OnTeamScoreChanged);
         if (GameController.CurrentGame is not { } game) return;
         foreach (var team in game.Teams) OnTeamScoreChanged(team.Id, team.Score);
     }
 
-    protected override void OnReleaseResources()
-    {
-        GameController.ChangedTeamScore.Remove(OnTeamScoreChanged);
-        base.OnReleaseResources();
-    }
-
     private void OnTeamScoreChanged(string teamId, int score)
     {
-        if (!IsRunning || Model.LstTeams.Find(team => team.TeamId == teamId) is not { } team) return;
+        if (Model.LstTeams.Find(team => team.TeamId == teamId) is not { } team) return;
         team.Score = score;
         team.SetChanged();
     }

@@ -9,7 +9,6 @@ public sealed class EnableMedalsScreenCommand : StateCommand
     protected override void OnStart(object?[] args)
     {
         base.OnStart(args);
-        CorranGateway.Instance.Games.EnableCorranMedalsScreen((bool)args[0]!)
-            .AddListener(new EmptyAsyncListener(() => FinishCommand(true), () => FinishCommand(false)));
+        When(CorranGateway.Instance.Games.EnableCorranMedalsScreen((bool)args[0]!), () => FinishCommand(true), () => FinishCommand(false));
     }
 }

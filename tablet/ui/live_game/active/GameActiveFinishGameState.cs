@@ -25,22 +25,11 @@ public sealed class GameActiveFinishGameState : GameActiveMainPanelState
         Listen(Panel.BtnEnableMedals.Clicked, OnSwitchMedalsCorranScreen);
         Listen(Panel.BtnCORRANMedals.Clicked, OnShowCorranMedalsClicked);
         Listen(Panel.BtnCorranLeaderboard.Clicked, OnShowCorranLeaderboardClicked);
-        GameController.GameResultsReceived.Add(OnGameResultsReceived);
+        Listen(GameController.GameResultsReceived, ShowGameResults);
         // a request that was under way when the screen began anew never comes back to free it
         Panel.BtnEnableMedals.Interactable = true;
         ShowMedalsAction();
         ShowGameResults();
-    }
-
-    protected override void OnReleaseResources()
-    {
-        GameController.GameResultsReceived.Remove(OnGameResultsReceived);
-        base.OnReleaseResources();
-    }
-
-    private void OnGameResultsReceived()
-    {
-        if (IsRunning) ShowGameResults();
     }
 
     private void ShowGameResults()
@@ -83,13 +72,11 @@ public sealed class GameActiveFinishGameState : GameActiveMainPanelState
     private void OnSwitchMedalsCorranScreen()
     {
         Panel.BtnEnableMedals.Interactable = false;
-        AppController.Instance.StateMachine.Execute<EnableMedalsScreenCommand>(_medalsEnabled).AsyncToken
-            .AddResponder(new Responder<StateCommand>(_ => OnMedalsSwitched(true), _ => OnMedalsSwitched(false)));
+        Run<EnableMedalsScreenCommand>(_ => OnMedalsSwitched(true), _ => OnMedalsSwitched(false), _medalsEnabled);
     }
 
     private void OnMedalsSwitched(bool success)
     {
-        if (!IsRunning) return;
         Panel.BtnEnableMedals.Interactable = true;
         if (!success) return;
         _medalsEnabled = !_medalsEnabled;

@@ -17,7 +17,7 @@ public sealed class GameActiveInitState : GameActiveMainPanelState
             Panel.Model = Controller.Model;
         }
 
-        if (!AppModel.Instance.CorranConnection.IsOnline) View.ShowUnavailable(Icon.WifiOff, Offline);
+        if (!ArenaLink.IsUp) View.ShowUnavailable(Icon.WifiOff, Offline);
         else if (CurrentGame is null) View.ShowUnavailable(Icon.Play, NoGame);
         else StateMachine.ApplyState<GameActiveRunState>();
     }

@@ -19,6 +19,8 @@ public sealed class GameActivePanelView : TrvComponentWithModel<GameActiveModel>
     public const string BtnPause = "Pause";
     public const string BtnUnPause = "Resume";
 
+    private readonly Lifetime _teamEdits = new();
+
     /// <summary>With the team and the score that the operator wants for it.</summary>
     public Signal<string, int> OnTeamScoreChanged { get; } = new();
 
@@ -64,6 +66,7 @@ public sealed class GameActivePanelView : TrvComponentWithModel<GameActiveModel>
     protected override void OnApplyModel(GameActiveModel? model)
     {
         base.OnApplyModel(model);
+        _teamEdits.Clear();
         if (model is null) return;
         foreach (var list in LstTeamsLists)
         {
@@ -86,8 +89,7 @@ public sealed class GameActivePanelView : TrvComponentWithModel<GameActiveModel>
         {
             var team = list.LstOfTeams[i];
             team.Model = model.LstTeams[i];
-            team.OnScoreChanged.Remove(ChangeTeamScore);
-            team.OnScoreChanged.Add(ChangeTeamScore);
+            _teamEdits.Listen(team.OnScoreChanged, OnTeamScoreChanged.Raise);
         }
     }
 
@@ -99,6 +101,4 @@ public sealed class GameActivePanelView : TrvComponentWithModel<GameActiveModel>
             ? string.Format(CultureInfo.CurrentCulture, DelayFormat, model.RemainingStartDelay)
             : TimerService.GetFormattedTime(model.GameTime);
     }
-
-    private void ChangeTeamScore(string teamId, int score) => OnTeamScoreChanged.Raise(teamId, score);
 }

@@ -32,22 +32,14 @@ public sealed class GameActiveRunState : GameActiveMainPanelState
     protected override void OnStart(object?[] args)
     {
         base.OnStart(args);
-        GameController.ChangedGameState.Add(OnGameStateChanged);
-        GameController.ChangedTeamScore.Add(OnTeamScoreChanged);
-        Panel.OnTeamScoreChanged.Add(ChangeTeamScore);
+        Listen(GameController.ChangedGameState, OnGameStateChanged);
+        Listen(GameController.ChangedTeamScore, OnTeamScoreChanged);
+        Listen(Panel.OnTeamScoreChanged, ChangeTeamScore);
         Listen(Panel.BtnEndGame.Clicked, OnEndGameClicked);
         Listen(Panel.BtnPauseGame.Clicked, OnPauseButtonClicked);
         StateMachine.Execute<DetectTeamScoreCommand>();
         ExecuteOn<DetectTimeLeftCommand>(Controller.Host);
         OnGameStateChanged(Model.Game.State);
-    }
-
-    protected override void OnReleaseResources()
-    {
-        GameController.ChangedGameState.Remove(OnGameStateChanged);
-        GameController.ChangedTeamScore.Remove(OnTeamScoreChanged);
-        Panel.OnTeamScoreChanged.Remove(ChangeTeamScore);
-        base.OnReleaseResources();
     }
 
     protected override void SetInteractable(bool isInteractible)
@@ -62,12 +54,11 @@ public sealed class GameActiveRunState : GameActiveMainPanelState
         SetInteractable(true);
         // a score that was not taken gives way to the true one
         foreach (var team in Model.LstTeams) team.SetChanged();
-        UIManager.ShowWarningDialog(_fault);
+        Warn(_fault);
     }
 
     private void OnGameStateChanged(GameStateDto state)
     {
-        if (!IsRunning) return;
         if (state is GameStateDto.Finishing or GameStateDto.GameOver)
         {
             StateMachine.ApplyState<GameActiveFinishGameState>();
@@ -88,27 +79,27 @@ public sealed class GameActiveRunState : GameActiveMainPanelState
     private void OnEndGameClicked()
     {
         SetInteractable(false);
-        Ask(GameController.EndGame, EndFault);
+        Request(GameController.EndGame, EndFault);
     }
 
     private void OnPauseButtonClicked()
     {
-        if (Model.IsPaused) Ask(GameController.UnPause, ResumeFault);
-        else Ask(GameController.Pause, PauseFault);
+        if (Model.IsPaused) Request(GameController.UnPause, ResumeFault);
+        else Request(GameController.Pause, PauseFault);
     }
 
     private void ChangeTeamScore(string teamId, int score)
     {
         _correctedTeamId = teamId;
-        Ask(() => GameController.SetTeamsScore(new Dictionary<string, int> { [teamId] = score }), ScoreFault);
+        Request(() => GameController.SetTeamsScore(new Dictionary<string, int> { [teamId] = score }), ScoreFault);
     }
 
-    private void Ask(Action request, string fault)
+    private void Request(Action request, string fault)
     {
         if (GameController.CurrentGame is null)
         {
             SetInteractable(true);
-            UIManager.ShowWarningDialog(NoGame);
+            Warn(NoGame);
             return;
         }
         request();

@@ -16,22 +16,14 @@ namespace Zorvex.CorranCustomer.UI;
 [BattleCoinsStatus]
 [FloatingNotification]
 [ActivateScene]
-public sealed class GameActiveSceneController : UICorranCustomerSceneController, IObserver
+public sealed class GameActiveSceneController : UICorranCustomerSceneController
 {
-    private bool _isOnline;
-
     public GameActiveView View { get; set; } = null!;
 
     /// <summary>None before there was a game to show.</summary>
     public GameActiveModel? Model { get; set; }
 
     private static IGameController Game => GameController.Instance;
-    private static CorranConnectionModel Connection => AppModel.Instance.CorranConnection;
-
-    public void OnObjectChanged(Observable observable)
-    {
-        if (_isOnline != Connection.IsOnline) BeginAnew();
-    }
 
     /// <summary>The screens that led here are of no use to a game that has begun.</summary>
     public override void GotoBack()
@@ -42,23 +34,14 @@ public sealed class GameActiveSceneController : UICorranCustomerSceneController,
     protected override void OnStart(object?[] args)
     {
         base.OnStart(args);
-        Game.ChangedGame.Add(OnGameChanged);
-        Listen(Connection, this);
+        Listen(Game.ChangedGame, BeginAnew);
+        Lifetime.ListenToLink(_ => BeginAnew());
         BeginAnew();
     }
-
-    protected override void OnReleaseResources()
-    {
-        Game.ChangedGame.Remove(OnGameChanged);
-        base.OnReleaseResources();
-    }
-
-    private void OnGameChanged(bool replaced) => BeginAnew();
 
     // heard here and not by the states, since all this can happen before the next of them has begun
     private void BeginAnew()
     {
-        _isOnline = Connection.IsOnline;
         // the operator may be on the way to another screen
         if (UIManager.CurrentSceneController == this) StateMachine.ApplyState<GameActiveInitState>();
     }

@@ -22,16 +22,9 @@ public abstract class ActivatedScoreboardBrowserState : ScoreboardBrowserCommand
         Manager.StateMachine.Execute<ControlScoreboardBrowserStatesCommand>();
         UpdateSessionPlayers();
         SwitchScreen(forced: true);
-        GameController.ChangedGame.Add(OnChangedGame);
-        Arena.GameSessionChanged.Add(OnGameSessionChanged);
+        Listen(GameController.ChangedGame, OnChangedGame);
+        Listen(Arena.GameSessionChanged, UpdateSessionPlayers);
         Logger.Log(AppLogChannel.ScoreboardBrowser, $"Activated {Purpose}");
-    }
-
-    protected override void OnReleaseResources()
-    {
-        GameController.ChangedGame.Remove(OnChangedGame);
-        Arena.GameSessionChanged.Remove(OnGameSessionChanged);
-        base.OnReleaseResources();
     }
 
     /// <summary>Opens the screen that belongs here; when forced, also in place of itself.</summary>
@@ -45,30 +38,20 @@ public abstract class ActivatedScoreboardBrowserState : ScoreboardBrowserCommand
         DoSwitchScreen(forced);
     }
 
-    private void UpdateSessionPlayers() =>
-        Manager.StateMachine.Execute<UpdateSessionPLayersCommand>().AsyncToken.AddResponder(new Responder<StateCommand>(OnSessionPlayersUpdated));
+    private void UpdateSessionPlayers() => Run<UpdateSessionPLayersCommand>(OnSessionPlayersUpdated);
 
-    private void OnChangedGame(bool replaced)
-    {
-        if (IsRunning) StartRoutine(SwitchLater(() => SwitchScreen(replaced)));
-    }
-
-    private void OnGameSessionChanged()
-    {
-        if (IsRunning) UpdateSessionPlayers();
-    }
+    private void OnChangedGame(bool replaced) => StartRoutine(SwitchLater(() => SwitchScreen(replaced)));
 
     private void OnSessionPlayersUpdated(StateCommand command)
     {
-        if (!IsRunning) return;
         Manager.InvokeSessionPlayersUpdatedEvent();
         if (Manager.Scoreboard.Type == ScoreboardType.OnSessionLeaderBoard) StartRoutine(SwitchLater(SwitchScreenOnUpdateSessionPLayers));
     }
 
-    private IEnumerator SwitchLater(Action switchScreen)
+    private static IEnumerator SwitchLater(Action switchScreen)
     {
         // a screen that is on its way may lead the operator away from the scoreboards, which ends this state
         yield return Wait.Until(static () => UIManager.CurrentSceneController is not null);
-        if (IsRunning) switchScreen();
+        switchScreen();
     }
 }

@@ -9,20 +9,13 @@ public sealed class ControlScoreboardBrowserStatesCommand : ScoreboardBrowserCom
     protected override void OnStart(object?[] args)
     {
         base.OnStart(args);
-        UIManager.SceneLoaded.Add(FollowScreen);
-    }
-
-    protected override void OnReleaseResources()
-    {
-        UIManager.SceneLoaded.Remove(FollowScreen);
-        base.OnReleaseResources();
+        Listen(UIManager.SceneLoaded, FollowScreen);
     }
 
     protected override void OnApplicationResumed() => FollowScreen();
 
     private void FollowScreen()
     {
-        if (!IsRunning) return;
         var screen = UIManager.CurrentSceneController?.GetType();
         if (screen == typeof(ScoreboardManageSceneController)) Manager.ActivateScoreboardBuilder();
         else if (screen is not null && Attribute.IsDefined(screen, typeof(GameViewerSceneAttribute), inherit: false)) Manager.ActivateGameViewer();

@@ -13,13 +13,11 @@ public sealed class UpdateSessionPLayersCommand : ScoreboardBrowserCommand
     protected override void OnStart(object?[] args)
     {
         base.OnStart(args);
-        CorranGateway.Instance.Arena.GetLastSessionPlayers()
-            .AddListener(new AsyncListener<List<JoinedPlayerDto>>(OnPlayersReceived, () => FinishCommand(false)));
+        When(CorranGateway.Instance.Arena.GetLastSessionPlayers(), OnPlayersReceived, () => FinishCommand(false));
     }
 
     private void OnPlayersReceived(List<JoinedPlayerDto> players)
     {
-        if (!IsRunning) return;
         var rows = players
             .Where(static player => player.PlayerSessions.Count > 0)
             .GroupBy(static player => player.Profile.Id)

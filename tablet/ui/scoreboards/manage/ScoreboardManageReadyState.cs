@@ -27,7 +27,7 @@ public sealed class ScoreboardManageReadyState : ScoreboardManageCommand, IObser
     {
         base.OnStart(args);
         Listen(Model, this);
-        GameController.ChangedGameState.Add(OnChangedGameState);
+        Listen(GameController.ChangedGameState, OnChangedGameState);
         Listen(View.BtnBack.Clicked, Controller.OnBackClick);
         Listen(View.BtnStart.Clicked, StartScoreboard);
         foreach (var (type, button) in View.TypeButtons)
@@ -35,7 +35,8 @@ public sealed class ScoreboardManageReadyState : ScoreboardManageCommand, IObser
             button.Interactable = type.IsOffered();
             Listen(button.Clicked, () => ChooseType(type));
         }
-        foreach (var (color, toggle) in View.Teams) Attach(toggle, TeamColors.TeamTypeToColor(color));
+        foreach (var (color, toggle) in View.Teams)
+            Listen(toggle.onValueChanged, wanted => ChooseTeam(TeamColors.TeamTypeToColor(color), wanted));
         Attach(View.TglShowTime, wanted => Scoreboard.ShowTimer = wanted);
         Attach(View.TglShowPreviousGame, ShowPreviousGame);
         Attach(View.TglShowVSPreGame, ShowPregameScreen);
@@ -43,29 +44,11 @@ public sealed class ScoreboardManageReadyState : ScoreboardManageCommand, IObser
         OnObjectChanged(Model);
     }
 
-    protected override void OnReleaseResources()
+    private void Attach(ToogleButton toggle, Action<bool> change) => Listen(toggle.onValueChanged, wanted =>
     {
-        GameController.ChangedGameState.Remove(OnChangedGameState);
-        base.OnReleaseResources();
-    }
-
-    private void Attach(TeamToggle toggle, Color team)
-    {
-        void Handle(bool wanted) => ChooseTeam(team, wanted);
-        toggle.onValueChanged.Add(Handle);
-        AtRelease(() => toggle.onValueChanged.Remove(Handle));
-    }
-
-    private void Attach(ToogleButton toggle, Action<bool> change)
-    {
-        void Handle(bool wanted)
-        {
-            change(wanted);
-            Model.SetChanged();
-        }
-        toggle.onValueChanged.Add(Handle);
-        AtRelease(() => toggle.onValueChanged.Remove(Handle));
-    }
+        change(wanted);
+        Model.SetChanged();
+    });
 
     private void OnChangedGameState(GameStateDto state) => Model.SetChanged();
 

@@ -5,10 +5,8 @@ using Trevano.Core;
 namespace Zorvex.CorranCustomer.UI;
 
 /// <summary>Shows the game as it goes on.</summary>
-public sealed class PlayersScoreboardReadyState : PlayersScoreboardCommand, IObserver
+public sealed class PlayersScoreboardReadyState : PlayersScoreboardCommand
 {
-    public void OnObjectChanged(Observable observable) => ShowTeams();
-
     protected override void OnStart(object?[] args)
     {
         base.OnStart(args);
@@ -22,22 +20,15 @@ public sealed class PlayersScoreboardReadyState : PlayersScoreboardCommand, IObs
 
         Controller.Model = model;
         View.GameTitle.Value = game.Name;
-        Listen(model, this);
+        Listen(model, ShowTeams);
         View.Timer.Model = model;
-        GameController.ChangedTeamScore.Add(OnTeamScoreChanged);
-        GameController.ChangedGame.Add(OnGameChanged);
+        Listen(GameController.ChangedTeamScore, OnTeamScoreChanged);
+        Listen(GameController.ChangedGame, OnGameChanged);
         ShowTeams();
         ShowLists();
         StateMachine.Execute<ScoreboardCheckConnectToCorranCommand>();
         StateMachine.Execute<UpdatePlayersCommand>();
-        StateMachine.Execute<ObserveSceneLoadingCompletionCommand>().AsyncToken.AddResponder(new Responder<StateCommand>(OnLoaded));
-    }
-
-    protected override void OnReleaseResources()
-    {
-        GameController.ChangedTeamScore.Remove(OnTeamScoreChanged);
-        GameController.ChangedGame.Remove(OnGameChanged);
-        base.OnReleaseResources();
+        Run<ObserveSceneLoadingCompletionCommand>(OnLoaded);
     }
 
     private void OnTeamScoreChanged(string teamId, int score) => Model.SetChanged();
@@ -73,9 +64,8 @@ public sealed class PlayersScoreboardReadyState : PlayersScoreboardCommand, IObs
         }
     }
 
-    private void OnLoaded(StateCommand command)
+    private static void OnLoaded(StateCommand command)
     {
-        if (!IsRunning) return;
         Logger.Log(AppLogChannel.Scoreboard, "Scene loaded completly with players avatars");
         ScoreboardBrowserUIManager.Instance.InvokeScoreboardLoaded();
     }

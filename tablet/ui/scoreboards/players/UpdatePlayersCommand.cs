@@ -9,34 +9,20 @@ public sealed class UpdatePlayersCommand : PlayersScoreboardCommand
     protected override void OnStart(object?[] args)
     {
         base.OnStart(args);
-        GameController.ChangedPlayer.Add(OnPlayerChanged);
-        GameController.PlayerTeamChanged.Add(OnPlayerChanged);
-        GameController.PlayerDeviceStateChanged.Add(OnPlayerChanged);
-        GameController.PlayerStateChanged.Add(OnPlayerChanged);
-        GameController.GunDetachedFromPlayer.Add(OnPlayerChanged);
-        GameController.GunAttachedToPlayer.Add(OnPlayerChanged);
-        GameController.PlayerAddedToGame.Add(OnPlayerChanged);
-        GameController.PlayerRemovedFromGame.Add(OnPlayerChanged);
+        Listen(GameController.ChangedPlayer, OnPlayerChanged);
+        Listen(GameController.PlayerTeamChanged, OnPlayerChanged);
+        Listen(GameController.PlayerDeviceStateChanged, OnPlayerChanged);
+        Listen(GameController.PlayerStateChanged, OnPlayerChanged);
+        Listen(GameController.GunDetachedFromPlayer, OnPlayerChanged);
+        Listen(GameController.GunAttachedToPlayer, OnPlayerChanged);
+        Listen(GameController.PlayerAddedToGame, OnPlayerChanged);
+        Listen(GameController.PlayerRemovedFromGame, OnPlayerChanged);
         ShowPlayers();
         if (Model.Scoreboard.ShowAutoScroll) StateMachine.Execute<AutoScrollPlayersScoreboardCommand>();
     }
 
-    protected override void OnReleaseResources()
-    {
-        GameController.ChangedPlayer.Remove(OnPlayerChanged);
-        GameController.PlayerTeamChanged.Remove(OnPlayerChanged);
-        GameController.PlayerDeviceStateChanged.Remove(OnPlayerChanged);
-        GameController.PlayerStateChanged.Remove(OnPlayerChanged);
-        GameController.GunDetachedFromPlayer.Remove(OnPlayerChanged);
-        GameController.GunAttachedToPlayer.Remove(OnPlayerChanged);
-        GameController.PlayerAddedToGame.Remove(OnPlayerChanged);
-        GameController.PlayerRemovedFromGame.Remove(OnPlayerChanged);
-        base.OnReleaseResources();
-    }
-
     private void OnPlayerChanged(ActiveGamePlayerInfo player)
     {
-        if (!IsRunning) return;
         Model.SetChanged();
         ShowPlayers();
     }

@@ -10,26 +10,14 @@ public sealed class AdminSceneCreateNewGameState : AdminSceneLeavingState
     protected override void OnStart(object?[] args)
     {
         base.OnStart(args);
-        GameController.ChangedGame.Add(OnChangedGame);
-        GameController.ChangedGameState.Add(OnChangedGameState);
+        Listen(GameController.ChangedGame, GoOn);
+        Listen(GameController.ChangedGameState, GoOn);
         if (GameController.HasActiveGame) GameController.EndGame();
         else GameBrowserUIManager.Instance.Activate();
     }
 
-    protected override void OnReleaseResources()
-    {
-        GameController.ChangedGame.Remove(OnChangedGame);
-        GameController.ChangedGameState.Remove(OnChangedGameState);
-        base.OnReleaseResources();
-    }
-
-    private void OnChangedGame(bool replaced) => GoOn();
-
-    private void OnChangedGameState(GameStateDto state) => GoOn();
-
     private void GoOn()
     {
-        if (!IsRunning) return;
         if (GameController.HasActiveGame) Wait();
         else GameBrowserUIManager.Instance.Activate();
     }

@@ -21,8 +21,7 @@ public abstract class AdminSceneLeavingState : AdminSceneState
     protected override void OnScheduledUpdate()
     {
         base.OnScheduledUpdate();
-        if (!IsRunning) return;
-        UIManager.ShowWarningDialog(Fault);
+        Warn(Fault);
         Controller.StateMachine.ApplyState<AdminSceneReadyState>();
     }
 }

@@ -34,18 +34,7 @@ public sealed class AdminSceneReadyState : AdminSceneState
         Listen(View.BtnBack.Clicked, () => Ask(kBackConfirmParams, Controller.LoadPreviousScene));
         Listen(View.BtnOptions.Clicked, Leave<AdminOptionsSceneController>);
         View.BtnManualScoring.Host.Active = AppModel.Instance.ManualScoringEnabled;
-        GameController.ChangedGame.Add(OnChangedGame);
-    }
-
-    protected override void OnReleaseResources()
-    {
-        GameController.ChangedGame.Remove(OnChangedGame);
-        base.OnReleaseResources();
-    }
-
-    private void OnChangedGame(bool replaced)
-    {
-        if (IsRunning) ShowGame();
+        Listen(GameController.ChangedGame, ShowGame);
     }
 
     private void OnManageActiveGameClick()
@@ -72,13 +61,6 @@ public sealed class AdminSceneReadyState : AdminSceneState
         Controller.LoadScene<T>();
     }
 
-    private void ClearSession() => CorranGateway.Instance.Arena.ClearPlayersSession().AddListener(new EmptyAsyncListener(
-        () =>
-        {
-            if (IsRunning) UIManager.ShowWarningDialog(kClearSessionSuccess);
-        },
-        () =>
-        {
-            if (IsRunning) Logger.LogWarning(AppLogChannel.General, kClearSessionFault);
-        }));
+    private void ClearSession() => When(CorranGateway.Instance.Arena.ClearPlayersSession(),
+        () => Warn(kClearSessionSuccess), () => Logger.LogWarning(AppLogChannel.General, kClearSessionFault));
 }

@@ -20,14 +20,8 @@ public sealed class BattleCoinsBalanceComponent : TrvComponent
     protected override void OnStart()
     {
         base.OnStart();
-        Service.BalanceChanged.Add(Show);
+        Listen(Service.BalanceChanged, Show);
         Show(Service.Balance);
-    }
-
-    protected override void OnReleaseResources()
-    {
-        base.OnReleaseResources();
-        Service.BalanceChanged.Remove(Show);
     }
 
     private void Show(IBattleCoinsBalance? balance)

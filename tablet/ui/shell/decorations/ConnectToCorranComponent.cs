@@ -25,13 +25,7 @@ public sealed class ConnectToCorranComponent : TrvComponent, IObserver
             Show(connection);
         }
         Listen(Switch.Button.Clicked, OnClick);
-        UIManager.PopUpIsOpen.Add(OnPopUpIsOpen);
-    }
-
-    protected override void OnReleaseResources()
-    {
-        base.OnReleaseResources();
-        UIManager.PopUpIsOpen.Remove(OnPopUpIsOpen);
+        Listen(UIManager.PopUpIsOpen, OnPopUpIsOpen);
     }
 
     private void Show(CorranConnectionModel connection)

@@ -42,21 +42,16 @@ public sealed class PlayerChangeEventController : TrvComponent
     protected override void OnStart()
     {
         base.OnStart();
-        Games.PlayerChanged.Add(OnEntityChanged);
-        Games.GameNotificationReceived.Add(OnGameNotification);
-        GameController.PlayerStateChanged.Add(OnStateChanged);
-        GameController.PlayerRemovedFromGame.Add(OnRemoved);
-        GameController.PlayerAddedToGame.Add(OnAdded);
+        Listen(Games.PlayerChanged, OnEntityChanged);
+        Listen(Games.GameNotificationReceived, OnGameNotification);
+        Listen(GameController.PlayerStateChanged, OnStateChanged);
+        Listen(GameController.PlayerRemovedFromGame, OnRemoved);
+        Listen(GameController.PlayerAddedToGame, OnAdded);
     }
 
     protected override void OnReleaseResources()
     {
         base.OnReleaseResources();
-        Games.PlayerChanged.Remove(OnEntityChanged);
-        Games.GameNotificationReceived.Remove(OnGameNotification);
-        GameController.PlayerStateChanged.Remove(OnStateChanged);
-        GameController.PlayerRemovedFromGame.Remove(OnRemoved);
-        GameController.PlayerAddedToGame.Remove(OnAdded);
         StopNews();
     }
 

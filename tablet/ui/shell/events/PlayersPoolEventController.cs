@@ -20,17 +20,9 @@ public sealed class PlayersPoolEventController : TrvComponent
     protected override void OnStart()
     {
         base.OnStart();
-        Pool.PlayerAddedToPool.Add(OnPlayerAdded);
-        Pool.PlayerRemovedFromPool.Add(OnPlayerRemoved);
-        Pool.GunAssignmentChanged.Add(OnGunAssignmentChanged);
-    }
-
-    protected override void OnReleaseResources()
-    {
-        base.OnReleaseResources();
-        Pool.PlayerAddedToPool.Remove(OnPlayerAdded);
-        Pool.PlayerRemovedFromPool.Remove(OnPlayerRemoved);
-        Pool.GunAssignmentChanged.Remove(OnGunAssignmentChanged);
+        Listen(Pool.PlayerAddedToPool, OnPlayerAdded);
+        Listen(Pool.PlayerRemovedFromPool, OnPlayerRemoved);
+        Listen(Pool.GunAssignmentChanged, OnGunAssignmentChanged);
     }
 
     private void OnPlayerAdded(PlayerAddedToPoolNotification news) => PlayerAddedToPool.Raise(news.Player.Profile.Id, news.DeckId);

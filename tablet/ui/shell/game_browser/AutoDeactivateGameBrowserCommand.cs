@@ -20,13 +20,7 @@ public sealed class AutoDeactivateGameBrowserCommand : GameBrowserCommand
     protected override void OnStart(object?[] args)
     {
         base.OnStart(args);
-        UIManager.SceneLoaded.Add(DeactivateIfLeft);
-    }
-
-    protected override void OnReleaseResources()
-    {
-        UIManager.SceneLoaded.Remove(DeactivateIfLeft);
-        base.OnReleaseResources();
+        Listen(UIManager.SceneLoaded, DeactivateIfLeft);
     }
 
     protected override void OnApplicationResumed() => DeactivateIfLeft();
@@ -34,7 +28,7 @@ public sealed class AutoDeactivateGameBrowserCommand : GameBrowserCommand
     private void DeactivateIfLeft()
     {
         // there is none while a screen is loading; it will be looked at when it is there
-        if (IsRunning && Manager.IsActivated && UIManager.CurrentSceneController is { } screen
+        if (Manager.IsActivated && UIManager.CurrentSceneController is { } screen
             && !ActivateSceneTypes.Contains(screen.GetType())) Manager.Deactivate();
     }
 }

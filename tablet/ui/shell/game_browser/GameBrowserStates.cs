@@ -31,7 +31,7 @@ public abstract class ActivatedGameBrowserState : GameBrowserState
     {
         // a screen that is on its way may lead the operator away from the game, which ends this state
         yield return Wait.Until(static () => UIManager.CurrentSceneController is not null);
-        if (IsRunning) Manager.SwitchToCurrentStateScreen(false);
+        Manager.SwitchToCurrentStateScreen(false);
     }
 }
 

@@ -61,13 +61,7 @@ public sealed class GameBrowserUIManager : Singleton<GameBrowserUIManager>, ISta
         base.Init();
         Deactivate();
         Command.ExecuteOn<AutoDeactivateGameBrowserCommand>(Host);
-        _gameController.ChangedGame.Add(OnChangedGame);
-    }
-
-    protected override void OnReleaseResources()
-    {
-        _gameController.ChangedGame.Remove(OnChangedGame);
-        base.OnReleaseResources();
+        Listen(_gameController.ChangedGame, OnChangedGame);
     }
 
     protected override void OnStart()

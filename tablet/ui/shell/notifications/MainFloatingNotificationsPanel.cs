@@ -26,7 +26,7 @@ public sealed class MainFloatingNotificationsPanel : TrvComponent, IFloatingNoti
     {
         base.OnStart();
         _nextSlots.AddRange(Slots.Take(AvailableSlotsCount));
-        _nextSlots.ForEach(slot => slot.Released.Add(OnReleased));
+        _nextSlots.ForEach(slot => Listen(slot.Released, OnReleased));
         _consumer = AppController.Instance.Admin.MainFloatingNotificationConsumer;
         _consumer.AddSubscriber(this);
         StartRoutine(ShowNotifications(_consumer.Notifications));
@@ -36,7 +36,6 @@ public sealed class MainFloatingNotificationsPanel : TrvComponent, IFloatingNoti
     {
         base.OnReleaseResources();
         _consumer?.RemoveSubscriber(this);
-        foreach (var slot in Slots) slot.Released.Remove(OnReleased);
     }
 
     private IEnumerator ShowNotifications(List<FloatingNotification> notifications)

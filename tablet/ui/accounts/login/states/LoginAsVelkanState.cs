@@ -12,14 +12,8 @@ public sealed class LoginAsVelkanState : LoginWithSubViewState<VelkanLoginView>
         View.LoadingFader.Active = false;
         SubView.PinPanel.ClearPinView();
         View.Back.Host.Active = true;
-        SubView.PinPanel.ProceedClicked.Add(OnLoginClicked);
+        Listen(SubView.PinPanel.ProceedClicked, OnLoginClicked);
         Listen(SubView.ForgotPin.Clicked, OnForgotPinClick);
-    }
-
-    protected override void OnReleaseResources()
-    {
-        base.OnReleaseResources();
-        SubView.PinPanel.ProceedClicked.Remove(OnLoginClicked);
     }
 
     protected override void Authenticate()

@@ -11,16 +11,8 @@ public sealed class LoginAuthenticationAdminOfflineState : LoginAuthenticationAd
     protected override void DoLogin(string login, string password)
     {
         var code = CryptUtility.Encrypt(login.ToLower(CultureInfo.CurrentCulture) + password, DeploymentSettings.Current.OfflinePassPhrase);
-        CorranGateway.Instance.Arena.AuthorizeAsAdministrator(code).AddListener(new EmptyAsyncListener(OnSuccess, OnRefused));
+        When(CorranGateway.Instance.Arena.AuthorizeAsAdministrator(code), OnLoginAsCorranAdmin, OnRefused);
     }
 
-    private void OnSuccess()
-    {
-        if (IsRunning) OnLoginAsCorranAdmin();
-    }
-
-    private void OnRefused()
-    {
-        if (IsRunning) OnFault(LoginFault.LoginFaultOfflineMessage);
-    }
+    private void OnRefused() => OnFault(LoginFault.LoginFaultOfflineMessage);
 }

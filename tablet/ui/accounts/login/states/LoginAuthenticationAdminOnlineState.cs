@@ -23,12 +23,11 @@ public sealed class LoginAuthenticationAdminOnlineState : LoginAuthenticationAdm
     {
         // the link may have gone since the button was pressed
         if (AppModel.Instance.Arena is null) Refuse(ViewModeService.NotConnected);
-        else CorranGateway.Instance.Arena.IsAdministrator(accountId).AddListener(new AsyncListener<bool>(OnAnswer, () => OnAnswer(false)));
+        else When(CorranGateway.Instance.Arena.IsAdministrator(accountId), OnAnswer, () => OnAnswer(false));
     }
 
     private void OnAnswer(bool isAdministrator)
     {
-        if (!IsRunning) return;
         if (isAdministrator) OnLoginAsCorranAdmin();
         else Refuse("Unable to login. Another CORRAN administrator account authorised.");
     }

@@ -20,14 +20,8 @@ public abstract class LoginAuthenticationState<T> : LoginWithSubViewState<T> whe
         else DoLogin(Login, Password);
     }
 
-    protected virtual void DoLogin(string login, string password)
-    {
-        var command = StateMachine.Execute<GlobalServerAuthenticateCommand>(login, password);
-        command.AsyncToken.AddResponder(new Responder<StateCommand>(_ => GetAccountAccessInfo(), _ =>
-        {
-            if (IsRunning) OnLoginFault(command);
-        }));
-    }
+    protected virtual void DoLogin(string login, string password) =>
+        Run<GlobalServerAuthenticateCommand>(_ => GetAccountAccessInfo(), OnLoginFault, login, password);
 
     /// <summary>The cloud let nobody in.</summary>
     protected virtual void OnLoginFault(GlobalServerAuthenticateCommand command) { }
@@ -42,15 +36,6 @@ public abstract class LoginAuthenticationState<T> : LoginWithSubViewState<T> whe
         OnFault(message);
     }
 
-    private void GetAccountAccessInfo()
-    {
-        if (IsRunning) GlobalServerSecurityController.Instance.Client.GetAccountAccessInfo().AddListener(OnAccountAccessInfo);
-    }
-
-    private void OnAccountAccessInfo(IWebServiceResult<WebCallEmptyRequest, AccountAccessInfo, WebCallEmptyFault> answer)
-    {
-        if (!IsRunning) return;
-        if (answer is { IsSuccessful: true, Response: { } info }) OnGetAccountAccessInfoSuccess(info);
-        else Refuse(LoginFault.GetAccountAccessFaultMessage);
-    }
+    private void GetAccountAccessInfo() => When(GlobalServerSecurityController.Instance.Client.GetAccountAccessInfo(),
+        OnGetAccountAccessInfoSuccess, _ => Refuse(LoginFault.GetAccountAccessFaultMessage));
 }

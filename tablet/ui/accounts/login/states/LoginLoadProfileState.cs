@@ -23,8 +23,8 @@ public sealed class LoginLoadProfileState : LoginState
             return;
         }
 
-        var profile = StateMachine.Execute<ObtainPlayerProfileCommand>(new ObtainPlayerProfileCommand.Input(StateMachine, arena?.Id));
-        profile.AsyncToken.AddResponder(new Responder<StateCommand>(_ => ReadWaivers(profile.Out!), _ => OnProfileFault(profile.ErrorMessage)));
+        Run<ObtainPlayerProfileCommand>(profile => ReadWaivers(profile.Out!), profile => OnProfileFault(profile.ErrorMessage),
+            new ObtainPlayerProfileCommand.Input(StateMachine, arena?.Id));
     }
 
     protected override void OnReleaseResources()
@@ -35,22 +35,16 @@ public sealed class LoginLoadProfileState : LoginState
 
     private void OnProfileFault(string? message)
     {
-        if (!IsRunning) return;
         View.VelkanLoginView.TxtLoginFaultState.Value = message ?? "Unable to login";
         StateMachine.ApplyState<LoginAsVelkanState>();
     }
 
-    private void ReadWaivers(ObtainPlayerProfileCommand.Output player)
-    {
-        if (!IsRunning) return;
-        var waivers = StateMachine.Execute<GetActiveArenaWaiversCommand>(player.VelkanPlayer, _signingQrCode);
-        waivers.AsyncToken.AddResponder(new Responder<StateCommand>(_ => GoOn(player, waivers.WaiverSettingsList), _ => GoOn(player, [])));
-    }
+    private void ReadWaivers(ObtainPlayerProfileCommand.Output player) => Run<GetActiveArenaWaiversCommand>(
+        waivers => GoOn(player, waivers.WaiverSettingsList), _ => GoOn(player, []), player.VelkanPlayer, _signingQrCode);
 
     /// <summary>Waivers that could not be read keep nobody out.</summary>
     private void GoOn(ObtainPlayerProfileCommand.Output player, List<WaiverSettings> waivers)
     {
-        if (!IsRunning) return;
         var model = Controller.Model;
         if (waivers.Count == 0)
             Controller.LoadScene<ProfileSceneController>([new ProfileSceneController.InputParams(player.VelkanPlayer, player.AccountConfirmed)]);

@@ -29,8 +29,7 @@ public sealed class LoginReadyState : LoginWithSubViewState<LoginInitView>
     protected override void Authenticate()
     {
         var login = SubView.InptLogin.Value;
-        var format = StateMachine.Execute<ValidateUserPasswordFormatCommand>(login);
-        format.AsyncToken.AddResponder(new(_ => OnFormatKnown(login, format.Result), _ => OnFormatUnknown(format.Fault)));
+        Run<ValidateUserPasswordFormatCommand>(format => OnFormatKnown(login, format.Result), OnFormatUnknown, login);
     }
 
     protected override void OnFault(string message)
@@ -61,7 +60,6 @@ public sealed class LoginReadyState : LoginWithSubViewState<LoginInitView>
 
     private void OnFormatKnown(string login, VelkanLoginVerificationResult? result)
     {
-        if (!IsRunning) return;
         Controller.Model.UserLogin = login;
         switch (result)
         {
@@ -78,10 +76,8 @@ public sealed class LoginReadyState : LoginWithSubViewState<LoginInitView>
         }
     }
 
-    private void OnFormatUnknown(ValidateUserPasswordFormatFault? fault)
-    {
-        if (IsRunning) OnFault(fault == ValidateUserPasswordFormatFault.ServerUnreachable ? LoginFault.ServerUnreachable : "Unable to login");
-    }
+    private void OnFormatUnknown(ValidateUserPasswordFormatCommand format) =>
+        OnFault(format.Fault == ValidateUserPasswordFormatFault.ServerUnreachable ? LoginFault.ServerUnreachable : "Unable to login");
 
     private void OnJoinTheRanksClick()
     {

@@ -15,15 +15,8 @@ public abstract class LoginState : LoginSceneCommand
     /// <summary>Goes on unless the cloud finds this application too old, which ends in a screen of its own.</summary>
     protected void PassVersionGate(Action goOn)
     {
-        if (AppController.Instance.IsAppVersionWasChecked)
-        {
-            goOn();
-            return;
-        }
-        StateMachine.Execute<CheckAppVersionCompatibility>(Controller.Host).AsyncToken.AddResponder(new Responder<StateCommand>(_ =>
-        {
-            if (IsRunning) goOn();
-        }));
+        if (AppController.Instance.IsAppVersionWasChecked) goOn();
+        else Run<CheckAppVersionCompatibility>(_ => goOn());
     }
 
     protected virtual void OnBackClick()

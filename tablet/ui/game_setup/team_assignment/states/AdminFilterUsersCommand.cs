@@ -3,24 +3,22 @@ using Trevano.Core;
 namespace Zorvex.CorranCustomer.UI;
 
 /// <summary>Keeps the roster to the tab, deck, search text and order on show.</summary>
-public sealed class AdminFilterUsersCommand : AdminUsersSceneCommand, IObserver
+public sealed class AdminFilterUsersCommand : AdminUsersSceneCommand
 {
     private const double SecondsBeforeRefresh = 0.3;
-
-    public void OnObjectChanged(Observable observable) => RefreshLater();
 
     protected override void OnStart(object?[] args)
     {
         base.OnStart(args);
-        Listen(View.DrpSort.ValueChanged, OnSortChanged);
-        Listen(View.InptSearch.ValueChanged, OnSearchChanged);
+        Listen(View.DrpSort.ValueChanged, RefreshLater);
+        Listen(View.InptSearch.ValueChanged, RefreshLater);
         Listen(View.OnDeckDropdown.ValueChanged, OnDeckChanged);
         for (var i = 0; i < View.TabBtnsFilterUsers.Length; i++)
         {
             var filter = (AdminUsersFilterType)i;
             Listen(View.TabBtnsFilterUsers[i].onClick, () => ShowTab(filter));
         }
-        Listen(Model, this);
+        Listen(Model, RefreshLater);
         View.ShowTab(Model.FilterType);
         Refresh();
     }
@@ -30,10 +28,6 @@ public sealed class AdminFilterUsersCommand : AdminUsersSceneCommand, IObserver
         base.OnScheduledUpdate();
         Refresh();
     }
-
-    private void OnSortChanged(int index) => RefreshLater();
-
-    private void OnSearchChanged(string text) => RefreshLater();
 
     private void OnDeckChanged(int index)
     {

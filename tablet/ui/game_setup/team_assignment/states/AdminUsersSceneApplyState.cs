@@ -17,7 +17,7 @@ public sealed class AdminUsersSceneApplyState : AdminUsersSceneState
         Model.Progress = new ProgressInfo();
         View.SldrApplyProgress.Value = 0;
         View.SldrApplyProgress.Host.Active = true;
-        Send(Model.Result).AddListener(new AsyncListener<ManagePlayersResponse>(OnApplied, OnFault));
+        When(Send(Model.Result), OnApplied, OnFault);
     }
 
     protected override void OnReleaseResources()
@@ -46,11 +46,10 @@ public sealed class AdminUsersSceneApplyState : AdminUsersSceneState
 
     private void OnApplied(ManagePlayersResponse response)
     {
-        if (!IsRunning) return;
         Model.Result.Clear();
         Controller.StateMachine.ApplyState<AdminUsersSceneInitGameState>();
         var faults = string.Join("\n", DescribeFaults(response));
-        if (faults != "") UIManager.ShowWarningDialog(faults);
+        if (faults != "") Warn(faults);
     }
 
     private static IEnumerable<string> DescribeFaults(ManagePlayersResponse response)
@@ -61,12 +60,5 @@ public sealed class AdminUsersSceneApplyState : AdminUsersSceneState
             yield return $"Unable to assign upsell to {response.FailedAssignmentNotEnoughBattleCoins} players. Not enough battle coins";
     }
 
-    private void OnFault()
-    {
-        if (!IsRunning) return;
-        UIManager.ShowWarningDialog("Unable to apply changes", _ =>
-        {
-            if (IsRunning) Controller.StateMachine.ApplyState<AdminUsersSceneReadyState>();
-        });
-    }
+    private void OnFault() => Warn("Unable to apply changes", () => Controller.StateMachine.ApplyState<AdminUsersSceneReadyState>());
 }

@@ -31,7 +31,7 @@ public sealed class AdminUsersSceneInitGameState : AdminUsersSceneState
     protected override void OnScheduledUpdate()
     {
         base.OnScheduledUpdate();
-        if (!AppModel.Instance.CorranConnection.IsOnline)
+        if (!ArenaLink.IsUp)
         {
             EnableButton(View.BtnBack, true);
             // its numbers may be old by now
@@ -40,8 +40,7 @@ public sealed class AdminUsersSceneInitGameState : AdminUsersSceneState
             return;
         }
         UnscheduleUpdate();
-        CorranGateway.Instance.Games.GetActiveGame().AddListener(
-            new AsyncListener<MessageReport<ActiveGameDto?>>(report => OnGameReceived(report.Message), OnGameFault));
+        When(CorranGateway.Instance.Games.GetActiveGame(), report => OnGameReceived(report.Message), OnGameFault);
     }
 
     protected override void OnReleaseResources()
@@ -58,7 +57,6 @@ public sealed class AdminUsersSceneInitGameState : AdminUsersSceneState
 
     private void OnGameReceived(ActiveGameDto? game)
     {
-        if (!IsRunning) return;
         if (game is null)
         {
             OnGameFault();
@@ -67,13 +65,11 @@ public sealed class AdminUsersSceneInitGameState : AdminUsersSceneState
         _game = game;
         Model.GameId = game.Id;
         Model.EnableAllowUpsells = game.Settings.EnableAllowUpsells;
-        CorranGateway.Instance.PlayersPool.GetPlayersInPool().AddListener(
-            new AsyncListener<Dictionary<int, List<PlayerInPoolDto>>>(OnPoolReceived, () => LeaveAfter("Can`t get players pool from corran")));
+        When(CorranGateway.Instance.PlayersPool.GetPlayersInPool(), OnPoolReceived, () => LeaveAfter("Can`t get players pool from corran"));
     }
 
     private void OnPoolReceived(Dictionary<int, List<PlayerInPoolDto>> pool)
     {
-        if (!IsRunning) return;
         var players = new AdminSortedUsersProxy(AppModel.Instance.Arena?.Id ?? 0, _game!, pool);
         players.ApplySort(View.InptSearch.Value, Model.FilterType, Model.OnDeckFilterType, (AdminUsersSortType)View.DrpSort.Value);
         Model.CurrentUsersProxy = players;
@@ -84,12 +80,5 @@ public sealed class AdminUsersSceneInitGameState : AdminUsersSceneState
 
     private void OnGameFault() => LeaveAfter("Can`t get current game from corran");
 
-    private void LeaveAfter(string fault)
-    {
-        if (!IsRunning) return;
-        UIManager.ShowWarningDialog(fault, _ =>
-        {
-            if (IsRunning) Controller.LoadPreviousScene();
-        });
-    }
+    private void LeaveAfter(string fault) => Warn(fault, Controller.LoadPreviousScene);
 }

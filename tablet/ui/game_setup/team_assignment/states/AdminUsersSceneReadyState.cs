@@ -93,8 +93,7 @@ public sealed class AdminUsersSceneReadyState() : AdminUsersSceneState(
         // the game is gone, and the screen is about to notice
         if (GameController.Instance.CurrentGame is null) return;
         View.BtnReady.Interactable = false;
-        GameController.Instance.SetupGame().AddListener(
-            new AsyncListener<ChangeGameStateResponse>(OnGameSetUp, () => GoOnAfter(GameSetupFaults.NoAnswer)));
+        When(GameController.Instance.SetupGame(), OnGameSetUp, () => GoOnAfter(GameSetupFaults.NoAnswer));
     }
 
     private void OnGameSetUp(ChangeGameStateResponse response)
@@ -104,8 +103,7 @@ public sealed class AdminUsersSceneReadyState() : AdminUsersSceneState(
 
     private void GoOnAfter(string fault)
     {
-        if (!IsRunning) return;
         View.BtnReady.Interactable = true;
-        UIManager.ShowWarningDialog(fault);
+        Warn(fault);
     }
 }

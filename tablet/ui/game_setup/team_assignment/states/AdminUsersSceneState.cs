@@ -16,8 +16,6 @@ public abstract class AdminUsersSceneState(
     private static readonly ConfirmPopUpController.Params BackConfirmParams = new(
         "Warning", "You have unsaved changes that will be lost if you leave. Are you sure to proceed?", "Confirm", "Cancel", isWarning: true);
 
-    private ConfirmPopUpController? _backConfirmPopUp;
-
     protected AdminUsersSceneModel Model => Controller.Model!;
     protected AdminUsersMainSubview View => Controller.View.MainSubview;
 
@@ -33,14 +31,7 @@ public abstract class AdminUsersSceneState(
         EnableButton(View.BtnMoveTo, isActiveMoveTo);
         EnableButton(View.BtnUpsells, isActiveUpsells);
         Listen(View.BtnBack.Clicked, OnBtnBackClick);
-        Controller.PlayerViewCreated.Add(OnPlayerViewCreated);
-    }
-
-    protected override void OnReleaseResources()
-    {
-        base.OnReleaseResources();
-        Controller.PlayerViewCreated.Remove(OnPlayerViewCreated);
-        _backConfirmPopUp?.ClosePopUp();
+        Listen(Controller.PlayerViewCreated, OnPlayerViewCreated);
     }
 
     protected virtual void OnBtnBackClick()
@@ -49,15 +40,7 @@ public abstract class AdminUsersSceneState(
         else AskToGiveUpChanges(Controller.LoadPreviousScene);
     }
 
-    protected void AskToGiveUpChanges(Action leave)
-    {
-        _backConfirmPopUp = Controller.OpenPopUp<ConfirmPopUpController>(BackConfirmParams);
-        _backConfirmPopUp.Closed.Add(popUp =>
-        {
-            _backConfirmPopUp = null;
-            if (popUp.Result is true) leave();
-        });
-    }
+    protected void AskToGiveUpChanges(Action leave) => Ask(BackConfirmParams, leave);
 
     /// <summary>A row is about to show a player.</summary>
     protected virtual void OnPlayerViewCreated(AdminPlayerListItem row, PlayerProxy player) { }

@@ -38,7 +38,6 @@ public sealed class TakePhotoState : UseCameraState
     protected override void HandleFrame()
     {
         base.HandleFrame();
-        if (!IsRunning) return;
         View.TakePhotoBtn.Interactable = CanTake;
         if (_camera is not { IsPlaying: true } camera) return;
         View.CameraBackground.Texture = camera.Texture;
@@ -89,11 +88,10 @@ public sealed class TakePhotoState : UseCameraState
         var storing = Task.Run(() => Store(CameraPhoto.Turn(pixels, width, height, isMirrored), Controller.TakedPhotoPath));
         yield return Wait.Until(() => storing.IsCompleted);
         _isTaking = false;
-        if (!IsRunning) yield break;
         if (storing.Exception is { } exception)
         {
             Logger.LogException(exception);
-            UIManager.ShowWarningDialog("Unable to store the photo");
+            Warn("Unable to store the photo");
             yield break;
         }
         StateMachine.ApplyState<UsePhotoState>(storing.Result);

@@ -28,10 +28,7 @@ public sealed class ConnectToCorranOfflineState : ConnectToCorranState
         if (ip != PopUp.CurrentIp) PopUp.IpHasChanged = true;
         if (Parse(ip) is not { } address)
         {
-            UIManager.ShowWarningDialog(kWrongIpOrPortMessage, _ =>
-            {
-                if (IsRunning) PopUp.InptIp.Value = Connection.CorranIp;
-            });
+            Warn(kWrongIpOrPortMessage, () => PopUp.InptIp.Value = Connection.CorranIp);
             return;
         }
 

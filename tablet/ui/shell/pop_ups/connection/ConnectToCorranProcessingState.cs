@@ -5,7 +5,7 @@ using Zorvex.Network.ArenaClient.Corran;
 namespace Zorvex.CorranCustomer.UI.PopUps.ConnectToCorran;
 
 /// <summary>Waits until the link stands or is off.</summary>
-public sealed class ConnectToCorranProcessingState : ConnectToCorranState, IObserver
+public sealed class ConnectToCorranProcessingState : ConnectToCorranState
 {
     public const string kCancel = "Cancel";
 
@@ -16,14 +16,10 @@ public sealed class ConnectToCorranProcessingState : ConnectToCorranState, IObse
         PopUp.InptIp.Value = PopUp.CurrentIp = Connection.CorranIp;
         PopUp.InptIp.Interactable = false;
         PopUp.Progress.Active = true;
-        Listen(Connection, this);
+        Listen(Connection, FollowLink);
         FollowLink();
+        // a link that stands or is off already has led on to another state
         if (IsRunning) ShowButton(kCancel, OnCancelClick);
-    }
-
-    public void OnObjectChanged(Observable observable)
-    {
-        if (IsRunning) FollowLink();
     }
 
     protected override void OnReleaseResources()

@@ -30,14 +30,8 @@ public sealed class BulkEditMovePopUpController : UIPopUpController
         foreach (var button in MoveToDeckButtons)
         {
             button.Host.Active = Array.IndexOf(decks, (OnDeckUsersFilterType)button.Id) >= 0;
-            button.Clicked.Add(OnDeckClicked);
+            Listen(button.Clicked, OnDeckClicked);
         }
-    }
-
-    protected override void OnReleaseResources()
-    {
-        base.OnReleaseResources();
-        foreach (var button in MoveToDeckButtons) button.Clicked.Remove(OnDeckClicked);
     }
 
     private void OnDeckClicked(int deckId)

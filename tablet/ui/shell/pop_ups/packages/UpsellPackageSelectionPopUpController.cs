@@ -22,13 +22,7 @@ public sealed class UpsellPackageSelectionPopUpController : UIPopUpController
         base.OnStart(args);
         ApplyButton.Interactable = false;
         Listen(ApplyButton.Clicked, OnApply);
-        SelectionComponent.UpsellPackageSelected.Add(OnUpsellPackageSelected);
-    }
-
-    protected override void OnReleaseResources()
-    {
-        base.OnReleaseResources();
-        SelectionComponent.UpsellPackageSelected.Remove(OnUpsellPackageSelected);
+        Listen(SelectionComponent.UpsellPackageSelected, OnUpsellPackageSelected);
     }
 
     private void OnUpsellPackageSelected(int? upsellPackageId) => ApplyButton.Interactable = upsellPackageId is not null;
