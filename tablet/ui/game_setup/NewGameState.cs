@@ -1,3 +1,4 @@
+using System.Collections;
 using Engine.UI;
 using Trevano.UI;
 using Zorvex.CorranCustomer.Gateway;
@@ -39,12 +40,18 @@ public abstract class NewGameState<T> : UICorranCustomerCommand<T> where T : UIC
 
     protected void OnRefused() => GoOnAfter(GameSetupFaults.UnknownGameType);
 
-    /// <summary>A link that is lost meanwhile speaks for itself: it ends the state before the request fails.</summary>
-    protected void OnUnanswered() => GoOnAfter(GameSetupFaults.NoAnswer);
+    protected void OnUnanswered() => StartRoutine(WarnOfNoAnswer());
 
     protected void GoOnAfter(string fault)
     {
         SetInteractible(true);
         Warn(fault);
+    }
+
+    // requests fail a moment before a lost link is reported; that ends this state, and speaks for itself
+    private IEnumerator WarnOfNoAnswer()
+    {
+        yield return null;
+        GoOnAfter(GameSetupFaults.NoAnswer);
     }
 }
