@@ -14,18 +14,10 @@ public sealed class AutoScrollPlayersScoreboardCommand : PlayersScoreboardComman
     private const float ScrollDownVelocity = 100;
     private const double NotScrollingTime = 2;
 
-    private Routine? _scrolling;
-
     protected override void OnStart(object?[] args)
     {
         base.OnStart(args);
-        _scrolling = StartRoutine(Scroll([.. Lists.Select(static shown => shown.List.ScrollAdapter.List)]));
-    }
-
-    protected override void OnReleaseResources()
-    {
-        _scrolling?.Stop();
-        base.OnReleaseResources();
+        StartRoutine(Scroll([.. Lists.Select(static shown => shown.List.ScrollAdapter.List)]));
     }
 
     private static IEnumerator Scroll(List<RecyclingList> lists)

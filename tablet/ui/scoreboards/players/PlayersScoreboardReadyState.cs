@@ -22,7 +22,7 @@ public sealed class PlayersScoreboardReadyState : PlayersScoreboardCommand
         View.GameTitle.Value = game.Name;
         Listen(model, ShowTeams);
         View.Timer.Model = model;
-        Listen(GameController.ChangedTeamScore, OnTeamScoreChanged);
+        Listen(GameController.ChangedTeamScore, model.SetChanged);
         Listen(GameController.ChangedGame, OnGameChanged);
         ShowTeams();
         ShowLists();
@@ -30,8 +30,6 @@ public sealed class PlayersScoreboardReadyState : PlayersScoreboardCommand
         StateMachine.Execute<UpdatePlayersCommand>();
         Run<ObserveSceneLoadingCompletionCommand>(OnLoaded);
     }
-
-    private void OnTeamScoreChanged(string teamId, int score) => Model.SetChanged();
 
     private void OnGameChanged(bool replaced)
     {

@@ -21,7 +21,7 @@ public sealed class UpdatePlayersCommand : PlayersScoreboardCommand
         if (Model.Scoreboard.ShowAutoScroll) StateMachine.Execute<AutoScrollPlayersScoreboardCommand>();
     }
 
-    private void OnPlayerChanged(ActiveGamePlayerInfo player)
+    private void OnPlayerChanged()
     {
         Model.SetChanged();
         ShowPlayers();
