@@ -11,6 +11,9 @@ public sealed class Arsenal(INews news)
     public IReadOnlyList<Armory> Armories => _armories;
     public IEnumerable<Gun> Guns => _armories.SelectMany(armory => armory.Guns);
 
+    /// <summary>The working guns that nobody has.</summary>
+    public IEnumerable<Gun> FreeGuns => Guns.Where(gun => gun.State == DeviceState.Connected && gun.PlayerId is null);
+
     public Gun? Find(int gunId) => Guns.FirstOrDefault(gun => gun.Id == gunId);
 
     public Gun? GunOf(int playerId) => Guns.FirstOrDefault(gun => gun.PlayerId == playerId);

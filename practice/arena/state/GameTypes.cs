@@ -33,6 +33,24 @@ public static class GameTypes
 {
     private static readonly TeamPlan[] s_redAndBlue = [new("Red", Colour.Red, 12), new("Blue", Colour.Blue, 12)];
 
+    private static readonly ScoreButton[] s_buttons =
+    [
+        new(ButtonKind.Score, 10, "", ButtonShape.Oval, Colour.Green, "point"),
+        new(ButtonKind.Score, 50, "Flag", ButtonShape.Rectangle, Colour.Yellow, "flag"),
+        new(ButtonKind.Score, -10, "Foul", ButtonShape.Rectangle, Colour.Red, "foul"),
+        new(ButtonKind.Sound, 0, "Horn", ButtonShape.Oval, Colour.Purple, "horn"),
+    ];
+
+    private static readonly LobbySettings s_unarmed = new()
+    {
+        PrimaryWeaponTypeId = "",
+        SecondaryWeaponTypeId = "",
+        MeleeWeaponTypeId = "",
+        AbilityLeftButtonWeaponTypeId = "",
+        AbilityRightButtonWeaponTypeId = "",
+        AvailableWeaponTypeIds = [],
+    };
+
     public static IReadOnlyList<GameType> All { get; } =
     [
         new("team-battle", "Team Battle", "Score more than the other team", 600, s_redAndBlue)
@@ -41,19 +59,26 @@ public static class GameTypes
         },
         new("first-to-300", "First to 300", "Reach 300 points", 900, s_redAndBlue)
         {
-            Lobby = new() { ScoreToWinEnabled = true, ScoreToWin = 300 },
+            Lobby = new() { ScoreToWinEnabled = true, ScoreToWin = 300, PrimaryWeaponTypeId = "gun-5", AvailableWeaponTypeIds = ["gun-9"] },
         },
         new("four-corners", "Four Corners", "Hold your corner", 480,
-            [new("Red", Colour.Red, 8), new("Blue", Colour.Blue, 8), new("Yellow", Colour.Yellow, 8), new("Green", Colour.Green, 8), new("Referees", Colour.Purple, 2, Hidden: true)]),
+        [
+            new("Red", Colour.Red, 8), new("Blue", Colour.Blue, 8), new("Yellow", Colour.Yellow, 8), new("Green", Colour.Green, 8),
+            new("Referees", Colour.Purple, 2, Hidden: true),
+        ])
+        {
+            Lobby = new() { MeleeWeaponTypeId = "melee-2", AbilityModeButtonWeaponTypeId = "ability-6" },
+        },
         new("free-for-all", "Free for All", "Everybody for himself", 300, [new("Everybody", Colour.Purple, 40)])
         {
             SingleWinner = true,
+            Lobby = s_unarmed with { PrimaryWeaponTypeId = "gun-8", MeleeWeaponTypeId = "melee-3" },
         },
         new("last-squad", "Last Squad Standing", "Be the last with lives", 0,
             [new("Red", Colour.Red, 6), new("Blue", Colour.Blue, 6), new("Cyan", Colour.Cyan, 6)])
         {
             BattleRoyale = true,
-            Lobby = new() { Lives = 3, StartingArmor = 50, AutoRespawn = true },
+            Lobby = new() { Lives = 3, StartingArmor = 50, PrimaryWeaponTypeId = "gun-11", AbilityLeftButtonWeaponTypeId = "ability-2" },
         },
         new("king-of-the-hill", "King of the Hill", "Hold the hill", 600, s_redAndBlue) { PointsPerPing = 5 },
         new("bomb-squad", "Bomb Squad", "Plant the bomb or defuse it", 420, s_redAndBlue) { BombDefusal = true },
@@ -68,16 +93,29 @@ public static class GameTypes
         {
             DecidedByHand = true,
             SingleWinner = true,
+            Lobby = s_unarmed,
         },
-        new("button-battle", "Button Battle", "The operator counts", 300, s_redAndBlue)
+        new("button-battle", "Button Battle", "The operator counts", 300, s_redAndBlue) { Buttons = s_buttons },
+        new("button-trio", "Button Trio", "The operator counts for three", 300,
+            [new("Red", Colour.Red, 8), new("Blue", Colour.Blue, 8), new("Green", Colour.Green, 8)])
         {
             Buttons =
             [
-                new(ButtonKind.Score, 10, "", ButtonShape.Oval, Colour.Green, "point"),
-                new(ButtonKind.Score, 50, "Flag", ButtonShape.Rectangle, Colour.Yellow, "flag"),
-                new(ButtonKind.Score, -10, "Foul", ButtonShape.Rectangle, Colour.Red, "foul"),
-                new(ButtonKind.Sound, 0, "Horn", ButtonShape.Oval, Colour.Purple, "horn"),
+                .. s_buttons,
+                new(ButtonKind.Score, 1, "", ButtonShape.Oval, Colour.Cyan, ""),
+                new(ButtonKind.Score, 100, "Base captured", ButtonShape.Rectangle, Colour.Blue, "fanfare"),
+                new(ButtonKind.Sound, 0, "Whistle", ButtonShape.Rectangle, Colour.Cyan, "whistle"),
             ],
+        },
+        new("button-solo", "Button Solo", "The operator counts for one", 300, [new("Everybody", Colour.Purple, 40)])
+        {
+            SingleWinner = true,
+            Buttons = s_buttons,
+        },
+        new("button-verdict", "Button Verdict", "The operator counts, the referee decides", 300, s_redAndBlue)
+        {
+            DecidedByHand = true,
+            Buttons = s_buttons,
         },
     ];
 
@@ -85,7 +123,8 @@ public static class GameTypes
     [
         new("classics", "Classics", CategoryKind.Custom, ["team-battle", "first-to-300", "four-corners", "free-for-all"]),
         new("missions", "Missions", CategoryKind.Premium, ["last-squad", "king-of-the-hill", "bomb-squad"]),
-        new("events", "Events", CategoryKind.Custom, ["open-range", "referee-decides", "talent-show", "button-battle"]),
+        new("events", "Events", CategoryKind.Custom,
+            ["open-range", "referee-decides", "talent-show", "button-battle", "button-trio", "button-solo", "button-verdict"]),
     ];
 
     public static GameType? Find(string? id) => All.FirstOrDefault(type => type.Id == id);

@@ -7,6 +7,11 @@ public static class Population
 {
     private const int FirstGuest = 101;
 
+    /// <summary>The accounts from this one on wait outside, so that there is somebody to add to a deck.</summary>
+    private const int FirstAccountOutside = 1025;
+
+    private const int GuestsOutside = 30;
+
     /// <summary>Has an account but has never been in this arena.</summary>
     private const string Newcomer = "newcomer";
 
@@ -19,19 +24,30 @@ public static class Population
         ("Pixel", "Pia", "Voss"), ("Bolt", "Hugo", "Petit"), ("Lucky", "Lucia", "Moreno"),
     ];
 
-    private static readonly int[] s_deckSizes = [14, 12, 9, 6];
+    /// <summary>A few players still wait for a gun, and the yellow rack is left for them.</summary>
+    private static readonly (int Size, int Unarmed, string ArmoryId)[] s_decks =
+        [(14, 0, "armory-red"), (12, 2, "armory-blue"), (9, 2, "armory-green"), (6, 2, "armory-green")];
 
     public static void Fill(World world, string? picturesAddress)
     {
         AddArmories(world);
-        foreach (var person in People.Players.Where(person => person.Login != Newcomer))
+        foreach (var person in People.Players.Where(person => person.Id < FirstAccountOutside && person.Login != Newcomer))
             world.Register(Registered(world, person, picturesAddress));
         foreach (var (guest, index) in s_guests.Select((guest, index) => (guest, index)))
             world.Register(new Player(FirstGuest + index, guest.Nickname, guest.FirstName, guest.LastName));
 
         FillDecks(world);
         PlayEarlierGame(world);
+        AddThoseOutside(world, picturesAddress);
         world.Shop.Assign(world.Pool.Deck(1).First().Player.Id, 1);
+    }
+
+    private static void AddThoseOutside(World world, string? picturesAddress)
+    {
+        foreach (var person in People.Players.Where(person => person.Id >= FirstAccountOutside))
+            world.Register(Registered(world, person, picturesAddress));
+        foreach (var number in Enumerable.Range(s_guests.Length, GuestsOutside))
+            world.Register(new Player(FirstGuest + number, $"Guest {number}", null, null));
     }
 
     private static Player Registered(World world, Person person, string? picturesAddress)
@@ -49,9 +65,11 @@ public static class Population
         AddArmory(world, "armory-blue", "Blue Rack", Colour.Blue, 21, 16, off: [30]);
         AddArmory(world, "armory-yellow", "Yellow Rack", Colour.Yellow, 41, 8, off: []);
         AddArmory(world, "armory-workshop", "Workshop", Colour.Purple, 61, 3, off: [61], outdated: true);
+        AddArmory(world, "armory-green", "Green Rack", Colour.Green, 71, 14, off: []);
     }
 
-    private static void AddArmory(World world, string id, string name, Colour colour, int firstGun, int guns, int[] off, bool outdated = false)
+    private static void AddArmory(
+        World world, string id, string name, Colour colour, int firstGun, int guns, int[] off, bool outdated = false)
     {
         var armory = new Armory(id, name, colour);
         armory.Guns.AddRange(Enumerable.Range(firstGun, guns).Select(gun => new Gun(gun, armory)
@@ -62,19 +80,21 @@ public static class Population
         world.Arsenal.Add(armory);
     }
 
-    /// <summary>Registered players and guests are mixed; the first deck is armed, the others wait for their guns.</summary>
+    /// <summary>Registered players and guests are mixed.</summary>
     private static void FillDecks(World world)
     {
         var players = world.Players.Values.OrderBy(player => (player.Id * 7) % 11).ToList();
         var next = 0;
         for (var deck = 1; deck <= Pool.Decks; deck++)
         {
-            foreach (var player in players.Skip(next).Take(s_deckSizes[deck - 1]))
+            var (size, unarmed, armoryId) = s_decks[deck - 1];
+            var members = players.GetRange(next, size);
+            next += size;
+            foreach (var player in members)
                 world.Roster.EnterDeck(player.Id, deck);
-            next += s_deckSizes[deck - 1];
+            foreach (var player in members.Skip(unarmed))
+                world.Roster.GiveGun(player.Id, world.Arsenal.FreeGuns.First(gun => gun.Armory.Id == armoryId));
         }
-
-        world.Roster.DistributeGuns(1, ["armory-red"]);
     }
 
     private static void PlayEarlierGame(World world)

@@ -108,11 +108,7 @@ public sealed class Roster(World world)
     /// <summary>Hands the free, working guns of the armories to the players of a deck who have none.</summary>
     public void DistributeGuns(int deckId, string[] armoryIds)
     {
-        var free = world.Arsenal.Armories
-            .Where(armory => armoryIds.Contains(armory.Id))
-            .SelectMany(armory => armory.Guns)
-            .Where(gun => gun.State == DeviceState.Connected && gun.PlayerId is null)
-            .ToList();
+        var free = world.Arsenal.FreeGuns.Where(gun => armoryIds.Contains(gun.Armory.Id)).ToList();
         var unarmed = world.Pool.Deck(deckId).Where(waiting => waiting.Gun is null).ToList();
         foreach (var (waiting, gun) in unarmed.Zip(free))
             GiveGun(waiting.Player.Id, gun);
