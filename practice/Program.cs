@@ -11,8 +11,9 @@ using Practice.Cloud;
 
 var starters = new Dictionary<string, Func<ServerOptions, Task<IPracticeServer>>>
 {
-    ["arena"] = ArenaServer.Start,
+    // the cloud comes first: the arena hands out the addresses of its pictures
     ["cloud"] = CloudServer.Start,
+    ["arena"] = ArenaServer.Start,
 };
 
 if (args is ["settings", var file])
@@ -20,7 +21,8 @@ if (args is ["settings", var file])
 
 if (args is not [var wanted, ..] || (wanted != "all" && !starters.ContainsKey(wanted)))
 {
-    Console.Error.WriteLine($"usage: practice {string.Join("|", starters.Keys)}|all [--port N] [--seed N] [--speed X] [--control N] [--until-stdin-closes]");
+    Console.Error.WriteLine($"usage: practice {string.Join("|", starters.Keys)}|all [--port N] [--seed N] [--speed X] [--control N]");
+    Console.Error.WriteLine("                                [--play] [--verbose] [--until-stdin-closes]");
     Console.Error.WriteLine("       practice settings FILE");
     return 2;
 }
@@ -38,6 +40,8 @@ try
         starting = name;
         var server = await start(options.For(name));
         running.Add(server);
+        if (server is CloudServer cloud)
+            options = options.With(ServerOptions.CloudAddress, cloud.Address);
         foreach (var line in server.Addresses)
             Console.WriteLine(line);
     }

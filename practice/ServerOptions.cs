@@ -9,7 +9,12 @@ namespace Practice;
 /// </summary>
 public sealed class ServerOptions
 {
+    /// <summary>Where the cloud listens, for an arena that is started beside it.</summary>
+    public const string CloudAddress = "cloud-address";
+
     private const string UntilStdinClosesSwitch = "until-stdin-closes";
+
+    private static readonly HashSet<string> Switches = [UntilStdinClosesSwitch, "play", "verbose"];
 
     private readonly string _server;
     private readonly IReadOnlyDictionary<string, string> _values;
@@ -20,7 +25,7 @@ public sealed class ServerOptions
         _values = values;
     }
 
-    public bool UntilStdinCloses => _values.ContainsKey(UntilStdinClosesSwitch);
+    public bool UntilStdinCloses => Has(UntilStdinClosesSwitch);
 
     public static ServerOptions Parse(ReadOnlySpan<string> arguments)
     {
@@ -31,7 +36,7 @@ public sealed class ServerOptions
                 throw new ArgumentException($"unexpected argument {arguments[i]}");
 
             var name = arguments[i][2..];
-            if (name == UntilStdinClosesSwitch)
+            if (Switches.Contains(name))
                 values[name] = "";
             else if (i + 1 < arguments.Length)
                 values[name] = arguments[++i];
@@ -43,6 +48,10 @@ public sealed class ServerOptions
     }
 
     public ServerOptions For(string server) => new(server, _values);
+
+    public ServerOptions With(string name, string value) => new(_server, new Dictionary<string, string>(_values) { [name] = value });
+
+    public bool Has(string name) => _values.ContainsKey(name);
 
     public string? Text(string name) =>
         _values.GetValueOrDefault($"{_server}-{name}") ?? _values.GetValueOrDefault(name);

@@ -98,19 +98,19 @@ public sealed class Announcer(Action<string, object?, Func<Subscriptions, bool>>
     public void PackageReplaced(Package package, int oldPackageId) =>
         ToAll("UPSELL_PACKAGE_UPDATED", new { Package = package, OldPackageId = oldPackageId });
 
-    public void BoxAssigned(Game game, Box box) =>
-        ToGame(game, "UBOX_ASSIGNED_TO_ACCESSORY", new { box.AccessoryId, DeviceId = box.Id, GameId = game.Id });
+    public void BoxAssigned(Accessory accessory, int? boxId) => ToGame(accessory.Game, "UBOX_ASSIGNED_TO_ACCESSORY",
+        new { AccessoryId = accessory.Id, DeviceId = boxId, GameId = accessory.Game.Id });
 
     public void BoxConnectionChanged(Box box) => ToAll("EQPT_DEVICE_CONNECTION_CHANGED",
         new { Connected = box.State == DeviceState.Connected, DeviceId = box.Id, DeviceType = DeviceKind.UBox });
 
-    public void BoxChanged(Game game, Box box) => ToBox(game, box,
-        Subclass.Event("AccessoryChangedEventDto", new { Dynamics = BoxRecords.Dynamics(game, box), EventType = BoxEvent.Changed }));
+    public void BoxChanged(Accessory accessory) => ToBox(accessory,
+        Subclass.Event("AccessoryChangedEventDto", new { Dynamics = BoxRecords.Dynamics(accessory), EventType = BoxEvent.Changed }));
 
-    public void BoxUsed(Game game, Box box) => ToBox(game, box,
-        Subclass.Event("AccessoryUsedEventDto", new { RemainingUses = box.UsesLeft, EventType = BoxEvent.Used }));
+    public void BoxUsed(Accessory accessory) => ToBox(accessory,
+        Subclass.Event("AccessoryUsedEventDto", new { RemainingUses = accessory.UsesLeft, EventType = BoxEvent.Used }));
 
-    public void BoxReported(Game game, Box box, BoxEvent what) => ToBox(game, box,
+    public void BoxReported(Accessory accessory, BoxEvent what) => ToBox(accessory,
         Subclass.Event("SimpleAccessoryEventDto", new { EventType = what }));
 
     public void SessionChanged() => ToAll("SESSION_CHANGED", null);
@@ -126,7 +126,7 @@ public sealed class Announcer(Action<string, object?, Func<Subscriptions, bool>>
     private void ToGame(Game game, string type, object payload) =>
         tell(type, payload, subscriptions => subscriptions.Games.Contains(game.Id));
 
-    private void ToBox(Game game, Box box, object what) => tell("ACCESSORY_EVENT_OCCURRED",
-        new { EventContainer = new { box.AccessoryId, GameId = game.Id, Event = what } },
-        subscriptions => subscriptions.Boxes.Contains(box.Id));
+    private void ToBox(Accessory accessory, object what) => tell("ACCESSORY_EVENT_OCCURRED",
+        new { EventContainer = new { AccessoryId = accessory.Id, GameId = accessory.Game.Id, Event = what } },
+        subscriptions => subscriptions.Boxes.Contains(accessory.Box.Id));
 }

@@ -31,9 +31,11 @@ public sealed class ArenaServer : IPracticeServer
             Speed = options.Number("speed") ?? 1,
             OfflinePassPhrase = shared.OfflinePassPhrase,
             CipherSalt = shared.CipherSalt,
-            PicturesAddress = $"{shared.CloudAddress}/pictures",
-            Log = text => Console.Error.WriteLine($"{DateTime.Now:HH:mm:ss.fff} {text}"),
+            PicturesAddress = $"{options.Text(ServerOptions.CloudAddress) ?? shared.CloudAddress}/pictures",
+            Verbose = options.Has("verbose"),
+            Log = text => Console.Error.WriteLine($"{DateTime.Now:HH:mm:ss.fff} Arena: {text}"),
         });
+        arena.PlayByItself(options.Has("play"));
         return Task.FromResult<IPracticeServer>(new ArenaServer(arena, options.Whole("control")));
     }
 

@@ -20,5 +20,9 @@ public sealed record ArenaSettings
     /// <summary>Where the cloud has the players' pictures; without it nobody has one.</summary>
     public string? PicturesAddress { get; init; }
 
+    /// <summary>Takes a line for what has no picture, such as a flashing gun or a sound, and for every breach.</summary>
     public Action<string>? Log { get; init; }
+
+    /// <summary>Also logs every connection and request.</summary>
+    public bool Verbose { get; init; }
 }

@@ -23,6 +23,7 @@ public sealed class PracticeArena : IAsyncDisposable
     private readonly ArenaSettings _settings;
     private readonly World _world;
     private readonly AnswerBook _answers;
+    private readonly Autoplay _autoplay;
     private readonly List<Tablet> _tablets = [];
     private readonly List<Task> _work = [];
     private readonly List<string> _breaches = [];
@@ -39,6 +40,7 @@ public sealed class PracticeArena : IAsyncDisposable
         _world = new World(settings.Seed, new Announcer(Tell));
         Population.Fill(_world, settings.PicturesAddress);
         _answers = new AnswerBook(_world, settings);
+        _autoplay = new Autoplay(_world, () => _tablets.SelectMany(tablet => tablet.Subscriptions.Boxes), Log);
         Port = settings.Port;
         Open();
         _time = LetTimePass();
@@ -73,6 +75,9 @@ public sealed class PracticeArena : IAsyncDisposable
     /// <summary>Lets time pass at once.</summary>
     public void Step(double seconds) => Change(world => world.Advance(seconds));
 
+    /// <summary>Lets the arena run games by itself, or leaves them to the operator again.</summary>
+    public void PlayByItself(bool on) => Change(_ => _autoplay.Switch(on));
+
     /// <summary>Does something in the arena; the tablets hear of it as usual.</summary>
     public void Change(Action<World> change)
     {
@@ -89,8 +94,8 @@ public sealed class PracticeArena : IAsyncDisposable
             return question(_world);
     }
 
-    /// <summary>The arena's own record of the active game, as a tablet would be told it.</summary>
-    public string ActiveGame => Ask(world => JsonSerializer.Serialize(GameRecords.Game(world.Games.Active), Json.Options));
+    /// <summary>The arena's own record of the active game, as a tablet would be told it, with its loadout.</summary>
+    public string ActiveGame => Ask(world => JsonSerializer.Serialize(GameRecords.GameWithChoices(world.Games.Active), Json.Options));
 
     /// <summary>Sends any line to every tablet that has been let in.</summary>
     public void Broadcast(string line)
@@ -195,7 +200,7 @@ public sealed class PracticeArena : IAsyncDisposable
     private async Task Talk(Tablet tablet)
     {
         await Task.Yield();
-        Log($"tablet {tablet.Number} connects");
+        Trace($"tablet {tablet.Number} connects");
         try
         {
             await tablet.Run(Receive, Report);
@@ -207,12 +212,12 @@ public sealed class PracticeArena : IAsyncDisposable
 
         lock (_gate)
             _tablets.Remove(tablet);
-        Log($"tablet {tablet.Number} is gone");
+        Trace($"tablet {tablet.Number} is gone");
     }
 
     private void Receive(Tablet tablet, Message request)
     {
-        Log($"tablet {tablet.Number} asks {request.Type}");
+        Trace($"tablet {tablet.Number} asks {request.Type}");
         var fault = Faults.TakeAnswerFault(request.Type);
         lock (_gate)
         {
@@ -220,7 +225,7 @@ public sealed class PracticeArena : IAsyncDisposable
                 ? Refusals.Of(request.Type)
                 : _answers.Answer(new Call(request, tablet.Subscriptions));
             if (payload is OperationResult { IsFault: true })
-                Log($"tablet {tablet.Number} is refused {request.Type}");
+                Trace($"tablet {tablet.Number} is refused {request.Type}");
             if (payload is not null)
                 Answer(tablet, Json.Line(request.Type, Message.Response, request.Id, payload), fault);
             Deliver();
@@ -269,6 +274,12 @@ public sealed class PracticeArena : IAsyncDisposable
     }
 
     private void Log(string text) => _settings.Log?.Invoke(text);
+
+    private void Trace(string text)
+    {
+        if (_settings.Verbose)
+            Log(text);
+    }
 
     private async Task LetTimePass()
     {

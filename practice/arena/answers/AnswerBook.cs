@@ -23,7 +23,7 @@ public sealed class AnswerBook
     {
         new ArenaAnswers(world, settings).AddTo(this);
         new PoolAnswers(world).AddTo(this);
-        new GameAnswers(world).AddTo(this);
+        new GameAnswers(world, settings).AddTo(this);
         new PlayerAnswers(world).AddTo(this);
         new LeaderboardAnswers(world, settings).AddTo(this);
         new BoxAnswers(world).AddTo(this);

@@ -18,7 +18,7 @@ internal sealed class ArenaAnswers(World world, ArenaSettings settings)
         book.AddOperation("AUTHORIZE_AS_ADMIN", call => IsOperator(call.Get<string>("AuthCode")));
 
         book.Add("GET_ARMORIES_INFO", _ => new { ArmoryInfos = world.Arsenal.Armories.Select(ArmoryRecords.Armory) });
-        book.AddOperation("MAKE_GUN_FLASH", call => world.Arsenal.Find(call.Get<int>("GunId"))?.State == DeviceState.Connected);
+        book.AddOperation("MAKE_GUN_FLASH", call => Flash(call.Get<int>("GunId")));
         book.Add("GET_ALL_WEAPONS", _ => new
         {
             RegularWeaponTypes = Weapons.Guns,
@@ -38,6 +38,15 @@ internal sealed class ArenaAnswers(World world, ArenaSettings settings)
             world.Shop.TakeAway(call.Get<int>("PlayerId"));
             return true;
         });
+    }
+
+    private bool Flash(int gunId)
+    {
+        if (world.Arsenal.Find(gunId) is not { State: DeviceState.Connected } gun)
+            return false;
+
+        settings.Log?.Invoke($"gun {gun.Id} of {gun.Armory.Name} flashes");
+        return true;
     }
 
     private PackageAssignment Assign(int playerId, int packageId) =>

@@ -15,7 +15,7 @@ internal sealed class BoxAnswers(World world)
         });
         book.Add("GET_UBOX_DISPLAY_DATA", call => new
         {
-            Data = world.Boxes.Find(call.Get<int>("DeviceId")) is { } box ? BoxRecords.DisplayData(world.Games.Active, box) : null,
+            Data = world.Boxes.Find(call.Get<int>("DeviceId")) is { } box ? BoxRecords.DisplayData(box) : null,
         });
         book.AddOperation("SUBSCRIBE_TO_UBOX_EVENTS", call =>
         {
@@ -28,19 +28,21 @@ internal sealed class BoxAnswers(World world)
             return true;
         });
         book.Add("USE_ACCESSORY", call => new { ResultCode = Use(call) });
-        book.AddOperation("SIMULATE_ACCESSORY_INPUT", call =>
-            world.Games.Find(call.GameId) is { } game
-            && world.Boxes.FindAccessory(call.Get<string>("AccessoryId")) is { } box
-            && world.Boxes.Press(game, box, call.Get<bool>("Pressed")));
+        book.AddOperation("SIMULATE_ACCESSORY_INPUT", Simulate);
     }
 
-    private BoxUse Use(Call call)
+    private bool Simulate(Call call)
     {
-        if (world.Games.Find(call.GameId) is not { } game)
-            return BoxUse.GameNotFound;
-        if (world.Boxes.FindAccessory(call.Get<string>("AccessoryId")) is not { } box)
-            return BoxUse.AccessoryNotFound;
+        if (world.Games.Find(call.GameId) is null || world.Boxes.FindAccessory(call.Get<string>("AccessoryId")) is not { } accessory)
+            return false;
+        if (call.Get<bool>("Pressed"))
+            return accessory.Press();
 
-        return world.Boxes.Use(game, box);
+        accessory.Release();
+        return true;
     }
+
+    private BoxUse Use(Call call) => world.Games.Find(call.GameId) is null
+        ? BoxUse.GameNotFound
+        : world.Boxes.FindAccessory(call.Get<string>("AccessoryId"))?.Use() ?? BoxUse.AccessoryNotFound;
 }

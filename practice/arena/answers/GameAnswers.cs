@@ -7,7 +7,7 @@ using Practice.Arena.State;
 namespace Practice.Arena.Answers;
 
 /// <summary>Games from the choice of their type to their results.</summary>
-internal sealed class GameAnswers(World world)
+internal sealed class GameAnswers(World world, ArenaSettings settings)
 {
     public void AddTo(AnswerBook book)
     {
@@ -23,7 +23,11 @@ internal sealed class GameAnswers(World world)
 
         // shown and heard in the arena's hall only
         book.AddOperation("ENABLE_MEDALS", _ => true);
-        book.Add("PLAY_MANUAL_SCORING_SOUND_REQUEST", _ => new { });
+        book.Add("PLAY_MANUAL_SCORING_SOUND_REQUEST", call =>
+        {
+            PlaySound(call);
+            return new { };
+        });
         book.Add("SHOW_CORRAN_MEDALS", _ => null);
         book.Add("SHOW_CORRAN_LEADERBOARD", _ => null);
     }
@@ -74,8 +78,11 @@ internal sealed class GameAnswers(World world)
         if (GameTypes.Find(call.Get<string>("GameTypeId")) is not { } type)
             return Refusals.Of("CREATE_GAME");
 
-        var lobby = call.Message.Read<LobbySettings>();
-        var game = world.Games.Create(new GameSettings(type, call.Get<int>("Duration"), lobby), call.Get<int?>("ActiveDeckId"));
+        var chosen = new GameSettings(type, call.Get<int>("Duration"), call.Message.Read<LobbySettings>())
+        {
+            ActivationButtonIndex = call.Get<int>("ActivationButtonIndex"),
+        };
+        var game = world.Games.Create(chosen, call.Get<int?>("ActiveDeckId"));
         return game is null ? Refusals.Of("CREATE_GAME") : new { Game = GameRecords.Game(game), Error = (object?)null };
     }
 
@@ -113,11 +120,18 @@ internal sealed class GameAnswers(World world)
 
     private object? PressButton(Call call)
     {
+        PlaySound(call);
         if (call.Get<ButtonKind>("ButtonType") == ButtonKind.Score
             && world.Games.Active is { State: GameState.Playing } game
             && game.Teams.FirstOrDefault(team => team.Colour == call.Get<Colour?>("TeamColor")) is { } team)
-            world.Battle.AddScore(game, team, call.Get<int>("Score"));
+            world.Battle.ScoreByButton(game, team, call.Get<int>("Score"));
         return null;
+    }
+
+    private void PlaySound(Call call)
+    {
+        if (call.Get<string?>("SoundName") is { Length: > 0 } sound)
+            settings.Log?.Invoke($"the sound \"{sound}\" plays");
     }
 
     private bool Try(Call call, Func<Game, bool> action) => world.Games.Find(call.GameId) is { } game && action(game);

@@ -122,6 +122,7 @@ internal sealed class PlayerAnswers(World world)
 
     private bool SetData(Game game, GamePlayer player, Properties wanted)
     {
+        var wasAlive = player is { Launched: true, Health: > 0 };
         if (wanted.WeaponSettings is { } weapons)
         {
             player.Loadout = weapons.ToLoadout();
@@ -140,7 +141,10 @@ internal sealed class PlayerAnswers(World world)
         if (wanted.AssignedGun is { } gun)
             world.Roster.GiveGun(player.Id, gun.GunId is { } id ? world.Arsenal.Find(id) : null);
 
-        world.News.PlayerChanged(game, player);
+        if (wasAlive && player.Health <= 0)
+            world.Battle.Kill(game, player, null);
+        else
+            world.News.PlayerChanged(game, player);
         return true;
     }
 

@@ -1,3 +1,4 @@
+using System;
 using System.Collections.Generic;
 using System.Linq;
 using Practice.Arena.Records;
@@ -32,7 +33,8 @@ internal sealed class PoolAnswers(World world)
         book.Add("MANAGE_ONDECK_PLAYERS", call =>
         {
             RemoveFromPool(call.Get<int[]>("PlayersToRemoveFromPool"));
-            return ManageDecks(call);
+            EnterDecks(call, _ => true);
+            return HandOut(call);
         });
         book.Add("MANAGE_PLAYERS", ManageTeamsAndDecks);
     }
@@ -51,15 +53,23 @@ internal sealed class PoolAnswers(World world)
         foreach (var playerId in call.Get<int[]>("PlayersToRemoveFromGame"))
             world.Roster.SendHomeFromGame(playerId);
 
-        if (world.Games.Find(call.GameId) is { } game)
+        var game = world.Games.Find(call.GameId);
+        var teams = call.Get<Dictionary<int, string?>>("PlayerIdAddedToTeamId");
+        foreach (var (playerId, move) in call.Get<Dictionary<int, TeamMove>>("PlayerIdMovedToTeamId"))
+            teams[playerId] = move.NewTeam;
+
+        // Who is named for a deck and a team ends where he was put last. Before the start that is the deck; in a started game it is
+        // the team, and the deck is where he goes afterwards.
+        bool EndsInTeam(int playerId) => game is { Started: true } && !string.IsNullOrEmpty(teams.GetValueOrDefault(playerId));
+        if (game is not null)
         {
-            foreach (var (playerId, teamId) in call.Get<Dictionary<int, string>>("PlayerIdAddedToTeamId"))
-                world.Roster.EnterTeam(game, playerId, teamId, evenIfFull: true);
-            foreach (var (playerId, move) in call.Get<Dictionary<int, TeamMove>>("PlayerIdMovedToTeamId"))
-                Move(game, playerId, move.NewTeam);
+            EnterDecks(call, playerId => EndsInTeam(playerId) && game.Find(playerId) is null);
+            foreach (var (playerId, teamId) in teams)
+                Move(game, playerId, teamId);
         }
 
-        return ManageDecks(call);
+        EnterDecks(call, playerId => !EndsInTeam(playerId));
+        return HandOut(call);
     }
 
     /// <summary>A player is moved from the team he is in, and added only when he is in none.</summary>
@@ -90,15 +100,17 @@ internal sealed class PoolAnswers(World world)
             world.Roster.EnterDeck(playerId, player.HomeDeck ?? 1);
     }
 
-    /// <summary>A player named for a team and for a deck ends in the deck: that was the later wish.</summary>
-    private object ManageDecks(Call call)
+    private void EnterDecks(Call call, Func<int, bool> isMeant)
     {
-        foreach (var (playerId, deckId) in call.Get<Dictionary<int, int>>("PlayerIdAddedToDeckId"))
+        var decks = call.Get<Dictionary<int, int>>("PlayerIdAddedToDeckId").Concat(call.Get<Dictionary<int, int>>("PlayerIdMovedToDeckId"));
+        foreach (var (playerId, deckId) in decks.Where(wish => isMeant(wish.Key)))
             world.Roster.EnterDeck(playerId, deckId);
-        foreach (var (playerId, deckId) in call.Get<Dictionary<int, int>>("PlayerIdMovedToDeckId"))
-            world.Roster.EnterDeck(playerId, deckId);
+    }
 
-        var refusals = call.Get<Dictionary<int, int?>>("PlayerIdToAssignedUpsellPackageId").Select(wish => ChangePackage(wish.Key, wish.Value)).ToList();
+    private object HandOut(Call call)
+    {
+        var refusals = call.Get<Dictionary<int, int?>>("PlayerIdToAssignedUpsellPackageId")
+            .Select(wish => ChangePackage(wish.Key, wish.Value)).ToList();
         foreach (var (playerId, gunId) in call.Get<Dictionary<int, int?>>("PlayerIdToAssignedGunId"))
             world.Roster.GiveGun(playerId, gunId is { } id ? world.Arsenal.Find(id) : null);
 

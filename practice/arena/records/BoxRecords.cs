@@ -1,4 +1,5 @@
 using System;
+using System.Linq;
 using Practice.Arena.State;
 
 namespace Practice.Arena.Records;
@@ -6,88 +7,109 @@ namespace Practice.Arena.Records;
 /// <summary>Utility boxes as the tablets that display them read them.</summary>
 public static class BoxRecords
 {
-    private const string BoxWeapon = "gun-12";
-
-    /// <summary>Without a game the box plays no role and there is nothing to show.</summary>
-    public static object DisplayData(Game? game, Box box) => new
+    /// <summary>A box that plays no role has nothing to show.</summary>
+    public static object DisplayData(Box box) => new
     {
-        Accessory = game is null || box.AccessoryId is null ? null : Accessory(game, box),
-        WeaponType = box.Role.Mode is BoxMode.Weapon or BoxMode.RespawnWithWeapon ? Weapons.FindGun(BoxWeapon) : null,
+        Accessory = box.Accessory is { } accessory ? Instance(accessory) : null,
+        WeaponType = Weapons.FindGun(box.Accessory?.Role.WeaponId),
     };
 
-    public static object Dynamics(Game game, Box box) => new
+    public static object Dynamics(Accessory accessory) => new
     {
-        DeviceState = box.State,
-        Health = Box.FullHealth,
+        DeviceState = accessory.Box.State,
+        accessory.Health,
         Armor = 0,
-        RemainingUses = box.UsesLeft,
-        Team = box.Holder,
-        IsActivated = box.State == DeviceState.Connected,
-        UsageActivationStartedAt = Moment(game, box.PressedAt),
-        LastUsedAt = Moment(game, box.UsedAt),
-        Context = Context(game, box),
+        RemainingUses = accessory.UsesLeft,
+        Team = accessory.Holder,
+        IsActivated = accessory.Box.State == DeviceState.Connected,
+        UsageActivationStartedAt = Moment(accessory, accessory.PressedAt),
+        LastUsedAt = Moment(accessory, accessory.UsedAt),
+        Context = Context(accessory),
     };
 
-    private static object Accessory(Game game, Box box) => new
+    private static object Instance(Accessory accessory) => new
     {
-        Id = box.AccessoryId,
+        accessory.Id,
         Configuration = new
         {
-            Type = new
-            {
-                box.Role.Name,
-                ActivationMethod = box.Role.Activation,
-                HoldButton = box.Role.HoldTime,
-                box.Role.UsageLimit,
-                box.Role.UsageDelay,
-                Health = Box.FullHealth,
-                PingSpeed = box.Role.PingTime,
-                Specification = Specification(box.Role.Mode),
-            },
-            TeamIds = Array.ConvertAll([.. game.Teams], (Team team) => team.Id),
-            IsActivableByTouchScreen = true,
+            Type = Type(accessory.Role),
+            TeamIds = accessory.Game.Teams.Select(team => team.Id),
+            IsActivableByTouchScreen = accessory.Role.TakesTouch,
             ShowDetailedInfo = true,
         },
-        Dynamics = Dynamics(game, box),
+        Dynamics = Dynamics(accessory),
     };
 
-    private static object Specification(BoxMode mode) => mode switch
+    private static object Type(BoxRole role) => new
     {
-        BoxMode.Ammo => Subclass.Specification("AmmoBoxSpecificationDto", new { Quantity = 60, Mode = mode }),
-        BoxMode.Medic => Subclass.Specification("MedicBoxSpecificationDto", new { Health = 50, Mode = mode }),
-        BoxMode.Death => Subclass.Specification("DeathBoxSpecificationDto", new { Damage = 100, DamageDuration = 5, Mode = mode }),
-        BoxMode.Flag => Subclass.Specification("FlagBoxSpecificationDto", new { SingleCarrier = true, Mode = mode }),
-        BoxMode.Domination => Subclass.Specification("DominationBoxSpecificationDto",
-            new { CaptureLock = false, RespawnStation = true, RespawnDeactivation = true, DeactivationTime = 30, Armor = 0, Mode = mode }),
-        BoxMode.Armor => Subclass.Specification("ArmorBoxSpecificationDto", new { Armor = 50, Mode = mode }),
+        role.Name,
+        ActivationMethod = role.Activation,
+        HoldButton = role.HoldTime,
+        role.UsageLimit,
+        role.UsageDelay,
+        Health = Accessory.FullHealth,
+        PingSpeed = role.PingTime,
+        Specification = Specification(role),
+    };
+
+    private static object Specification(BoxRole role) => role.Mode switch
+    {
+        BoxMode.Ammo => Subclass.Specification("AmmoBoxSpecificationDto", new { role.Quantity, role.Mode }),
+        BoxMode.Medic => Subclass.Specification("MedicBoxSpecificationDto", new { Health = role.Quantity, role.Mode }),
+        BoxMode.Death => Subclass.Specification("DeathBoxSpecificationDto", new { Damage = role.Quantity, DamageDuration = 5, role.Mode }),
+        BoxMode.Flag => Subclass.Specification("FlagBoxSpecificationDto", new { role.SingleCarrier, role.Mode }),
+        BoxMode.Domination => Subclass.Specification("DominationBoxSpecificationDto", new
+        {
+            CaptureLock = role.Locks,
+            RespawnStation = true,
+            RespawnDeactivation = !role.Locks,
+            DeactivationTime = Accessory.StationOffTime,
+            Armor = 0,
+            role.Mode,
+        }),
+        BoxMode.Armor => Subclass.Specification("ArmorBoxSpecificationDto", new { Armor = role.Quantity, role.Mode }),
         BoxMode.ProximityMine => Subclass.Specification("ProximityMineBoxSpecificationDto",
-            new { DetonationTime = Boxes.MineDetonationTime, CountdownTime = Boxes.MineArmingTime, Mode = mode }),
-        BoxMode.Target => Subclass.Specification("TargetBoxSpecificationDto", new { IsAttackEnabled = true, Mode = mode }),
-        BoxMode.Cover => Subclass.Specification("CoverBoxSpecificationDto", new { CoverTime = 15, Mode = mode }),
-        BoxMode.Shield => Subclass.Specification("ShieldBoxSpecificationDto", new { Shield = 25, Mode = mode }),
-        BoxMode.StreakBox => Subclass.Specification("StreakRewardBoxSpecificationDto", new { StreakReward = "AirStrike", Mode = mode }),
-        BoxMode.Weapon or BoxMode.RespawnWithWeapon => Subclass.Specification("WeaponBoxSpecificationDto",
-            new { SlotMode = "Primary", WeaponTypeId = BoxWeapon, MaxAmmo = 250, MaxRate = 1500, Mode = mode }),
-        _ => new { Mode = mode },
+            new { DetonationTime = Accessory.MineDetonationTime, CountdownTime = Accessory.MineArmingTime, role.Mode }),
+        BoxMode.Target => Subclass.Specification("TargetBoxSpecificationDto", new { IsAttackEnabled = role.ShootsBack, role.Mode }),
+        BoxMode.Cover => Subclass.Specification("CoverBoxSpecificationDto", new { CoverTime = 15, role.Mode }),
+        BoxMode.Shield => Subclass.Specification("ShieldBoxSpecificationDto", new { Shield = role.Quantity, role.Mode }),
+        BoxMode.StreakBox => Subclass.Specification("StreakRewardBoxSpecificationDto", new { StreakReward = "AirStrike", role.Mode }),
+        BoxMode.Weapon or BoxMode.RespawnWithWeapon => Subclass.Specification("WeaponBoxSpecificationDto", new
+        {
+            SlotMode = role.WeaponId is null ? "RandomPrimary" : "Primary",
+            WeaponTypeId = role.WeaponId,
+            MaxAmmo = Weapons.Guns.Max(gun => gun.Magazines),
+            MaxRate = 1500,
+            role.Mode,
+        }),
+        _ => new { role.Mode },
     };
 
-    private static object? Context(Game game, Box box) => box.Role.Mode switch
+    private static object? Context(Accessory accessory) => accessory.Role.Mode switch
     {
-        BoxMode.BombBase => Subclass.Context("AccessoryBomBaseContextDto",
-            new { ArmedAt = Moment(game, box.ArmedAt), DefusingStartedAt = Moment(game, box.DisarmingAt), Mode = box.Role.Mode }),
-        BoxMode.Domination => Subclass.Context("AccessoryDominationContextDto",
-            new { IsRespawnStationActive = true, RespawnStationDeactivatedAt = (object?)null, Mode = box.Role.Mode }),
+        BoxMode.BombBase => Subclass.Context("AccessoryBomBaseContextDto", new
+        {
+            ArmedAt = Moment(accessory, accessory.ArmedAt),
+            DefusingStartedAt = Moment(accessory, accessory.DisarmingAt),
+            accessory.Role.Mode,
+        }),
+        BoxMode.Domination => Subclass.Context("AccessoryDominationContextDto", new
+        {
+            IsRespawnStationActive = accessory.StationOffAt is null,
+            RespawnStationDeactivatedAt = Moment(accessory, accessory.StationOffAt),
+            accessory.Role.Mode,
+        }),
         BoxMode.ProximityMine => Subclass.Context("AccessoryProximityMineContextDto", new
         {
-            ArmingStartedAt = Moment(game, box.ArmingAt),
-            ArmedAt = Moment(game, box.ArmedAt),
-            DetonatingStartedAt = Moment(game, box.DisarmingAt),
-            Mode = box.Role.Mode,
+            ArmingStartedAt = Moment(accessory, accessory.ArmingAt),
+            ArmedAt = Moment(accessory, accessory.ArmedAt),
+            DetonatingStartedAt = Moment(accessory, accessory.DisarmingAt),
+            accessory.Role.Mode,
         }),
         _ => null,
     };
 
-    private static object? Moment(Game game, double? playingTime) => playingTime is { } time
-        ? new { SystemTime = DateTime.UtcNow.AddSeconds(time - game.PlayTime.Now), ElapsedPlayingTime = time }
+    private static object? Moment(Accessory accessory, double? playingTime) => playingTime is { } time
+        ? new { SystemTime = DateTime.UtcNow.AddSeconds(time - accessory.Game.PlayTime.Now), ElapsedPlayingTime = time }
         : null;
 }

@@ -1,5 +1,8 @@
 using System.Linq;
+using System.Text.Json;
+using System.Text.Json.Nodes;
 using Practice.Arena.State;
+using Practice.Arena.Wire;
 
 namespace Practice.Arena.Records;
 
@@ -18,6 +21,18 @@ public static class GameRecords
         IsGameStarted = game.Started,
         Buttons = game.Type.Buttons.Select(Button),
     };
+
+    /// <summary>The record with what was chosen for the game but is never told back to a tablet.</summary>
+    public static JsonNode? GameWithChoices(Game? game)
+    {
+        if (game is null)
+            return null;
+
+        var record = JsonSerializer.SerializeToNode(Game(game), Json.Options)!;
+        record["Loadout"] = JsonSerializer.SerializeToNode(game.Settings.Loadout, Json.Options);
+        record["ActivationButtonIndex"] = game.Settings.ActivationButtonIndex;
+        return record;
+    }
 
     public static object Type(GameType type) => new
     {
@@ -65,7 +80,12 @@ public static class GameRecords
         EnableContinuousDurationMode = settings.Type.Continuous,
         settings.ScoreToWin,
         KingOfHill = new { settings.Type.PointsPerPing, Enabled = settings.Type.PointsPerPing > 0 },
-        BombDefusal = new { CountdownTime = Boxes.BombCountdown, DefusalTime = Boxes.BombDefusalTime, Enabled = settings.Type.BombDefusal },
+        BombDefusal = new
+        {
+            CountdownTime = Accessory.BombCountdown,
+            DefusalTime = Accessory.BombDefusalTime,
+            Enabled = settings.Type.BombDefusal,
+        },
         BattleRoyale = new { DrainEnabled = false, DrainBuffer = 0, Enabled = settings.Type.BattleRoyale },
         EnableAllowUpsells = settings.Type.AllowsUpsells,
     };

@@ -43,6 +43,13 @@ public sealed class Arsenal(INews news)
         news.GunsAdded(armory, [gun]);
     }
 
+    /// <summary>The protocol has no word for a gun that goes, so all armories are told anew.</summary>
+    public void RemoveGun(Gun gun)
+    {
+        gun.Armory.Guns.Remove(gun);
+        Reload();
+    }
+
     /// <summary>All armories are told anew, as after work on the equipment.</summary>
     public void Reload() => news.ArmoriesReloaded(this);
 

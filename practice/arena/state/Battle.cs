@@ -30,6 +30,8 @@ public sealed class Battle(World world)
             game.PlayTime.After(game.Settings.Duration, () => world.Games.End(game));
         PlanNextFight(game);
         world.Boxes.Begin(game);
+        if (game.Type.Continuous)
+            world.OpenRange.Begin(game);
     }
 
     public void Kill(Game game, GamePlayer victim, GamePlayer? killer)
@@ -66,6 +68,20 @@ public sealed class Battle(World world)
         EndIfDecided(game);
     }
 
+    /// <summary>A button names only a team; where everybody plays for himself the points also go to one of its players.</summary>
+    public void ScoreByButton(Game game, Team team, int points)
+    {
+        var playing = team.Players.FindAll(player => player.IsPlaying);
+        if (game.Type.SingleWinner && playing.Count > 0)
+        {
+            var scorer = world.Pick(playing);
+            scorer.Session.Score += points;
+            world.News.PlayerChanged(game, scorer);
+        }
+
+        AddScore(game, team, points);
+    }
+
     private void PlanNextFight(Game game)
     {
         var fighters = Math.Max(1, game.Players.Count(player => player.IsFighting));
@@ -86,13 +102,13 @@ public sealed class Battle(World world)
         if (fighters.Count == 0)
             return;
 
-        var shooter = fighters[world.Chance.Next(fighters.Count)];
+        var shooter = world.Pick(fighters);
         var hitsOwnTeam = game.Type.SingleWinner || game.Settings.Lobby.FriendlyFire;
         var targets = fighters.Where(target => target != shooter && (hitsOwnTeam || target.Team != shooter.Team)).ToList();
         if (targets.Count == 0)
             return;
 
-        var victim = targets[world.Chance.Next(targets.Count)];
+        var victim = world.Pick(targets);
         var damage = Shoot(game, shooter);
         var absorbed = Math.Min(victim.Armor, damage);
         victim.Armor -= absorbed;
@@ -120,19 +136,13 @@ public sealed class Battle(World world)
         var hits = Enumerable.Range(0, shots).Count(_ => world.Chance.Next(100) < weapon.Accuracy);
         shooter.Session.Shots += shots;
         shooter.Session.Hits += hits;
-
-        if (!game.Settings.Lobby.UnlimitedAmmo)
-            shooter.Bullets -= shots;
-        if (shooter.Bullets <= 0)
-            shooter.Reload();
+        shooter.Fire(shots);
         return hits * weapon.BulletDamage;
     }
 
     private void Reward(Game game, GamePlayer killer, GamePlayer victim)
     {
         var isOwnSide = killer.Team == victim.Team && !game.Type.SingleWinner;
-        var points = isOwnSide ? -PointsPerKill : PointsPerKill;
-        killer.Session.Score += points;
         if (!isOwnSide)
         {
             killer.Session.Kills++;
@@ -141,6 +151,11 @@ public sealed class Battle(World world)
             Medals.AfterKill(game, killer);
         }
 
+        if (game.Type.Buttons.Count > 0)
+            return;
+
+        var points = isOwnSide ? -PointsPerKill : PointsPerKill;
+        killer.Session.Score += points;
         killer.Team.Score += points;
         world.News.TeamScoreChanged(game, killer.Team);
     }

@@ -3,188 +3,112 @@ using System.Linq;
 
 namespace Practice.Arena.State;
 
-/// <summary>The utility boxes: bound to the active game, used by players and by the tablets that display them.</summary>
+/// <summary>The utility boxes: bound to the active game and used by its players.</summary>
 public sealed class Boxes(World world)
 {
-    public const int MineArmingTime = 5, MineDetonationTime = 3, BombCountdown = 40, BombDefusalTime = 10;
+    private const int FirstId = 201;
 
-    /// <summary>How often some player uses some box, in seconds.</summary>
-    private const double TimeBetweenUses = 15;
+    /// <summary>How often some player comes to some box, in seconds.</summary>
+    private const double TimeBetweenVisits = 15;
 
-    private const double MinePatience = 20;
+    private static readonly Colour[] Colours = [Colour.Red, Colour.Blue, Colour.Yellow];
 
-    public IReadOnlyList<Box> All { get; } = BoxField.Create();
+    private int _rebindings;
+
+    public IReadOnlyList<Box> All { get; } =
+        [.. BoxRoles.Usual.Select((_, index) => new Box(FirstId + index, Colours[index % Colours.Length]))];
+
+    private IEnumerable<Accessory> Accessories => All.Select(box => box.Accessory).OfType<Accessory>();
 
     public Box? Find(int id) => All.FirstOrDefault(box => box.Id == id);
 
-    public Box? FindAccessory(string? id) => All.FirstOrDefault(box => box.AccessoryId is not null && box.AccessoryId == id);
+    public Accessory? FindAccessory(string? id) => Accessories.FirstOrDefault(accessory => accessory.Id == id);
 
     public void Bind(Game game)
     {
-        foreach (var box in All)
-            box.Reset($"{game.Id}-box-{box.Id}");
+        foreach (var (box, role) in All.Zip(BoxRoles.Of(game.Type)))
+            box.Accessory = new Accessory(world, game, box, $"{game.Id}-box-{box.Id}", role);
     }
 
-    public void Announce(Game game)
+    /// <summary>Gives a box a fresh accessory while the game is on, or leaves it without one.</summary>
+    public void Rebind(Game game, Box box, BoxRole? role)
     {
-        foreach (var box in All)
-            world.News.BoxAssigned(game, box);
+        if (box.Accessory is { } former)
+            world.News.BoxAssigned(former, null);
+        box.Accessory = role is null ? null : new Accessory(world, game, box, $"{game.Id}-box-{box.Id}-{++_rebindings}", role);
+        if (box.Accessory is not { } accessory)
+            return;
+
+        world.News.BoxAssigned(accessory, box.Id);
+        if (game.Started)
+            PlanPing(accessory);
+    }
+
+    public void Announce()
+    {
+        foreach (var accessory in Accessories)
+            world.News.BoxAssigned(accessory, accessory.Box.Id);
     }
 
     public void Release()
     {
         foreach (var box in All)
-            box.Reset(null);
+            box.Accessory = null;
     }
 
     public void Begin(Game game)
     {
-        foreach (var hill in All.Where(box => box.Role.Activation == BoxActivation.Ping))
-            PlanPing(game, hill);
-        PlanUse(game);
+        foreach (var accessory in Accessories)
+            PlanPing(accessory);
+        PlanVisit(game);
     }
 
     public void SetConnection(Box box, DeviceState state)
     {
         box.State = state;
         world.News.BoxConnectionChanged(box);
-        if (world.Games.Active is { } game)
-            world.News.BoxChanged(game, box);
+        if (box.Accessory is { } accessory)
+            world.News.BoxChanged(accessory);
     }
 
-    /// <summary>A held button uses the box when it is held long enough.</summary>
-    public bool Press(Game game, Box box, bool pressed)
+    /// <summary>A player comes by and does what players do there: he shoots at the box or holds its button, not always to the end.</summary>
+    public void Visit(Box box)
     {
-        if (game.State != GameState.Playing || pressed == box.PressedAt is not null)
-            return false;
-
-        if (!pressed)
-        {
-            box.PressedAt = null;
-            Report(game, box, BoxEvent.UsageActivationStopped);
-            return true;
-        }
-
-        var began = box.PressedAt = game.PlayTime.Now;
-        Report(game, box, BoxEvent.UsageActivationStarted);
-        game.PlayTime.After(box.Role.HoldTime, () =>
-        {
-            if (box.PressedAt != began)
-                return;
-
-            box.PressedAt = null;
-            Use(game, box);
-        });
-        return true;
-    }
-
-    public BoxUse Use(Game game, Box box)
-    {
-        if (game.State != GameState.Playing || box.State != DeviceState.Connected)
-            return BoxUse.InvalidState;
-        if (box.UsedAt + box.Role.UsageDelay > game.PlayTime.Now)
-            return BoxUse.InvalidState;
-        if (box.UsesLeft == 0)
-            return BoxUse.LimitReached;
-
-        box.UsedAt = game.PlayTime.Now;
-        box.UsesLeft--;
-        TakeEffect(game, box);
-        world.News.BoxUsed(game, box);
-        world.News.BoxChanged(game, box);
-        return BoxUse.Success;
-    }
-
-    private void TakeEffect(Game game, Box box)
-    {
-        switch (box.Role.Mode)
-        {
-            case BoxMode.Domination:
-                var teams = game.Teams.Where(team => !team.Hidden && team.Colour != box.Holder).ToList();
-                box.Holder = teams.Count == 0 ? box.Holder : teams[world.Chance.Next(teams.Count)].Colour;
-                break;
-            case BoxMode.FlagBase:
-                Report(game, box, BoxEvent.FlagDelivered);
-                break;
-            case BoxMode.ProximityMine when box.ArmingAt is null:
-                ArmMine(game, box);
-                break;
-            case BoxMode.BombBase when box.ArmedAt is null:
-                ArmBomb(game, box);
-                break;
-            case BoxMode.BombBase when box.DisarmingAt is null:
-                DefuseBomb(game, box);
-                break;
-        }
-    }
-
-    private void ArmMine(Game game, Box box)
-    {
-        box.ArmingAt = game.PlayTime.Now;
-        Report(game, box, BoxEvent.MineArming);
-        game.PlayTime.After(MineArmingTime, () =>
-        {
-            box.ArmedAt = game.PlayTime.Now;
-            Report(game, box, BoxEvent.MineArmed);
-        });
-        game.PlayTime.After(MineArmingTime + MinePatience, () =>
-        {
-            box.DisarmingAt = game.PlayTime.Now;
-            Report(game, box, BoxEvent.MineDetonating);
-        });
-        game.PlayTime.After(MineArmingTime + MinePatience + MineDetonationTime, () =>
-        {
-            box.Disarm();
-            Report(game, box, BoxEvent.MineDetonated);
-        });
-    }
-
-    private void ArmBomb(Game game, Box box)
-    {
-        var armed = box.ArmedAt = game.PlayTime.Now;
-        Report(game, box, BoxEvent.BombArmed);
-        game.PlayTime.After(BombCountdown, () =>
-        {
-            if (box.ArmedAt != armed)
-                return;
-
-            box.Disarm();
-            Report(game, box, BoxEvent.BombExploded);
-        });
-    }
-
-    private void DefuseBomb(Game game, Box box)
-    {
-        var begun = box.DisarmingAt = game.PlayTime.Now;
-        Report(game, box, BoxEvent.BombDefusing);
-        game.PlayTime.After(BombDefusalTime, () =>
-        {
-            if (box.DisarmingAt != begun)
-                return;
-
-            box.Disarm();
-            Report(game, box, BoxEvent.BombDefused);
-        });
-    }
-
-    private void PlanPing(Game game, Box hill) => game.PlayTime.After(hill.Role.PingTime, () =>
-    {
-        if (game.State != GameState.Playing)
+        if (box.Accessory is not { } accessory)
             return;
 
-        Use(game, hill);
-        var teams = game.Teams.Where(team => !team.Hidden).ToList();
-        if (game.Type.PointsPerPing > 0)
-            world.Battle.AddScore(game, teams[world.Chance.Next(teams.Count)], game.Type.PointsPerPing);
-        PlanPing(game, hill);
-    });
+        var role = accessory.Role;
+        if (role.TakesDamage && (!role.HasButton || world.Chance.Next(3) > 0))
+            accessory.Hit(world.Chance.Next(35, 70));
+        else if (accessory.DisarmingAt is null && accessory.Press())
+            PerhapsLetGo(accessory);
+    }
 
-    private void PlanUse(Game game) => game.PlayTime.After(TimeBetweenUses, () =>
+    private void PerhapsLetGo(Accessory accessory)
     {
-        var usable = All.Where(box => box.Role.Activation != BoxActivation.Ping && box.PressedAt is null).ToList();
-        Press(game, usable[world.Chance.Next(usable.Count)], true);
-        PlanUse(game);
-    });
+        var isDefusing = accessory is { Role.Mode: BoxMode.BombBase, ArmedAt: not null };
+        if (isDefusing && world.Chance.Next(3) > 0)
+            accessory.After(accessory.Role.HoldTime + Accessory.BombDefusalTime / 2.0, accessory.Release);
+        else if (world.Chance.Next(5) == 0)
+            accessory.After(accessory.Role.HoldTime / 2.0, accessory.Release);
+    }
 
-    private void Report(Game game, Box box, BoxEvent what) => world.News.BoxReported(game, box, what);
+    private void PlanPing(Accessory hill)
+    {
+        if (hill.Role.Activation != BoxActivation.Ping)
+            return;
+
+        hill.After(hill.Role.PingTime, () =>
+        {
+            if (hill.Use() == BoxUse.Success && hill.Game.Type.PointsPerPing > 0)
+                world.Battle.AddScore(hill.Game, world.Pick(hill.Game.OpenTeams), hill.Game.Type.PointsPerPing);
+            PlanPing(hill);
+        });
+    }
+
+    private void PlanVisit(Game game) => game.PlayTime.After(TimeBetweenVisits, () =>
+    {
+        Visit(world.Pick(All));
+        PlanVisit(game);
+    });
 }

@@ -11,7 +11,10 @@ public sealed class Game(string id, GameSettings settings)
     public GameType Type => Settings.Type;
 
     public IReadOnlyList<Team> Teams { get; } =
-        [.. settings.Type.Teams.Select((plan, index) => new Team($"{id}-team-{index + 1}", plan.Name, plan.Colour, plan.MaxPlayers, plan.Hidden))];
+    [
+        .. settings.Type.Teams.Select((plan, index) =>
+            new Team($"{id}-team-{index + 1}", plan.Name, plan.Colour, plan.MaxPlayers, plan.Hidden)),
+    ];
 
     public GameState State { get; private set; } = GameState.Initiating;
 
@@ -28,6 +31,7 @@ public sealed class Game(string id, GameSettings settings)
     public IReadOnlyList<string> WinningTeams { get; set; } = [];
     public IReadOnlyList<int> WinningPlayers { get; set; } = [];
 
+    public IReadOnlyList<Team> OpenTeams => [.. Teams.Where(team => !team.Hidden)];
     public IEnumerable<GamePlayer> Players => Teams.SelectMany(team => team.Players);
     public bool IsOver => State is GameState.ManualEnd or GameState.Finishing or GameState.GameOver;
 

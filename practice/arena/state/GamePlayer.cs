@@ -5,6 +5,8 @@ namespace Practice.Arena.State;
 /// <summary>A player in a game, with his gun, his state and his sessions.</summary>
 public sealed class GamePlayer
 {
+    public const int UnlimitedBullets = 255, UnlimitedMagazines = 101;
+
     private readonly Arsenal _arsenal;
 
     public GamePlayer(Player player, Team team, GameSettings settings, Arsenal arsenal, int? homeDeck)
@@ -104,6 +106,8 @@ public sealed class GamePlayer
     {
         Lives = settings.Lives;
         Streak = 0;
+        Bullets = settings.Lobby.UnlimitedAmmo ? UnlimitedBullets : 0;
+        Magazines = 0;
         Revive(settings);
     }
 
@@ -115,11 +119,30 @@ public sealed class GamePlayer
         Reload();
     }
 
+    /// <summary>Fills up what is not unlimited.</summary>
     public void Reload()
     {
         var weapon = Weapons.FindGun(Loadout.Primary);
-        Bullets = weapon?.Bullets ?? 0;
-        Magazines = weapon?.Magazines ?? 0;
+        if (Bullets != UnlimitedBullets)
+            Bullets = weapon?.Bullets ?? 0;
+        if (Magazines != UnlimitedMagazines)
+            Magazines = weapon?.Magazines ?? 0;
+    }
+
+    /// <summary>Who runs out of magazines finds new ones, so that the game goes on.</summary>
+    public void Fire(int shots)
+    {
+        if (Bullets == UnlimitedBullets)
+            return;
+
+        Bullets -= shots;
+        if (Bullets > 0)
+            return;
+
+        var magazines = Magazines;
+        Reload();
+        if (magazines is > 0 and < UnlimitedMagazines)
+            Magazines = magazines - 1;
     }
 }
 

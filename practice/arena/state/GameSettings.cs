@@ -36,6 +36,9 @@ public sealed record Loadout(
 /// <summary>A game type with what was chosen for one game.</summary>
 public sealed record GameSettings(GameType Type, int Duration, LobbySettings Lobby)
 {
+    /// <summary>Which button of the gun strikes with the melee weapon.</summary>
+    public int ActivationButtonIndex { get; init; }
+
     public int StartDelay => 10;
     public int? ScoreToWin => Lobby.ScoreToWinEnabled ? Lobby.ScoreToWin : null;
     public int Lives => Lobby.Lives;

@@ -18,6 +18,11 @@ public sealed record GameType(string Id, string Name, string Objective, int Dura
     public bool AllowsUpsells { get; init; } = true;
     public int PointsPerPing { get; init; }
     public bool BombDefusal { get; init; }
+
+    /// <summary>Some of its boxes play other roles than the usual ones.</summary>
+    public bool IsMission => BattleRoyale || BombDefusal || PointsPerPing > 0;
+
+    /// <summary>With buttons nothing else scores.</summary>
     public IReadOnlyList<ScoreButton> Buttons { get; init; } = [];
     public LobbySettings Lobby { get; init; } = new();
 }

@@ -19,7 +19,11 @@ public sealed class Games(World world)
     /// <summary>Gives the active game when that is its id.</summary>
     public Game? Find(string gameId) => Active?.Id == gameId ? Active : null;
 
-    public void ClearSession() => _session.Clear();
+    public void ClearSession()
+    {
+        _session.Clear();
+        world.News.SessionChanged();
+    }
 
     /// <summary>Replaces a game that has not started; a started one has to be ended first.</summary>
     public Game? Create(GameSettings settings, int? deckId)
@@ -33,11 +37,11 @@ public sealed class Games(World world)
         world.Boxes.Bind(game);
         world.News.GameCreated(game);
         if (deckId is { } deck)
-            FillTeams(game, deck);
+            FillTeams(game, world.Pool.Deck(deck));
         Later(game, 1, () =>
         {
             Enter(game, GameState.Initiated);
-            world.Boxes.Announce(game);
+            world.Boxes.Announce();
         });
         return game;
     }
@@ -134,11 +138,11 @@ public sealed class Games(World world)
         return true;
     }
 
-    private void FillTeams(Game game, int deckId)
+    /// <summary>Shares players out evenly, as far as there are places.</summary>
+    public void FillTeams(Game game, IEnumerable<Waiting> players)
     {
-        var open = game.Teams.Where(team => !team.Hidden).ToList();
-        foreach (var waiting in world.Pool.Deck(deckId).ToList())
-            world.Roster.EnterTeam(game, waiting.Player.Id, open.MinBy(team => team.Players.Count)!.Id);
+        foreach (var waiting in players.ToList())
+            world.Roster.EnterTeam(game, waiting.Player, game.OpenTeams.MinBy(team => team.Players.Count)!);
     }
 
     private bool Pass(Game game, GameState[] from, GameState through, double seconds, GameState to)
@@ -185,7 +189,12 @@ public sealed class Games(World world)
     {
         world.Boxes.Release();
         foreach (var player in game.Players.ToList())
-            world.Pool.Enter(player.Player, player.HomeDeck ?? 1);
+        {
+            if (player.Player.IsLocal)
+                world.Roster.ReturnGun(player.Id);
+            else
+                world.Pool.Enter(player.Player, player.HomeDeck ?? 1);
+        }
     }
 
     private void Enter(Game game, GameState state)

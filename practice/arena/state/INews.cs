@@ -37,11 +37,11 @@ public interface INews
     void PackagesReset(Shop shop);
     void PackageReplaced(Package package, int oldPackageId);
 
-    void BoxAssigned(Game game, Box box);
+    void BoxAssigned(Accessory accessory, int? boxId);
     void BoxConnectionChanged(Box box);
-    void BoxChanged(Game game, Box box);
-    void BoxUsed(Game game, Box box);
-    void BoxReported(Game game, Box box, BoxEvent what);
+    void BoxChanged(Accessory accessory);
+    void BoxUsed(Accessory accessory);
+    void BoxReported(Accessory accessory, BoxEvent what);
 
     void SessionChanged();
     void StatisticUploaded();

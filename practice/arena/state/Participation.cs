@@ -114,13 +114,17 @@ public sealed class Participation(World world)
     public void Launch(Game game, GamePlayer player)
     {
         player.Launched = true;
-        if (!game.Type.Continuous || game.Settings.Duration == 0)
-            return;
+        if (game.Type.Continuous && game.Settings.Duration > 0)
+            FinishAfter(game, player, game.Settings.Duration);
+    }
 
+    /// <summary>Ends the player's present session after some playing time.</summary>
+    public void FinishAfter(Game game, GamePlayer player, double seconds)
+    {
         var session = player.Session;
-        game.PlayTime.After(game.Settings.Duration, () =>
+        game.PlayTime.After(seconds, () =>
         {
-            if (player.Session == session && player.IsPlaying)
+            if (player.Session == session && player.IsPlaying && game.Find(player.Id) == player)
                 Retire(game, player, PlayerState.Ended);
         });
     }

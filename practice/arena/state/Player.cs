@@ -1,3 +1,5 @@
+using System;
+
 namespace Practice.Arena.State;
 
 /// <summary>Someone the arena knows: a registered player with a history, or a guest.</summary>
@@ -10,6 +12,9 @@ public sealed class Player(int id, string nickname, string? firstName, string? l
 
     /// <summary>What the arena keeps of a registered player; guests have none.</summary>
     public Career? Career { get; init; }
+
+    /// <summary>Stands for whoever picks up a gun without signing in; he exists only within a game.</summary>
+    public bool IsLocal => Id < 0;
 }
 
 /// <summary>The history of a registered player in this arena.</summary>
@@ -32,11 +37,19 @@ public sealed class Career
     public int ExperienceForNextLevel => ExperiencePerLevel;
     public int Accuracy => Shots == 0 ? 0 : 100 * Hits / Shots;
 
-    public void Add(bool won, int experience, int kills, int deaths, int shots, int hits)
+    /// <summary>The sum of his games since the arena was switched on; null before the first.</summary>
+    public Session? Lately { get; private set; }
+
+    public void Add(bool won, Session session)
     {
-        Wins += won ? 1 : 0;
-        Losses += won ? 0 : 1;
-        AddEarlier(0, 0, experience, kills, deaths, shots, hits);
+        AddEarlier(won ? 1 : 0, won ? 0 : 1, 50 + session.Score / 2, session.Kills, session.Deaths, session.Shots, session.Hits);
+        Lately ??= new Session();
+        Lately.Score += session.Score;
+        Lately.Kills += session.Kills;
+        Lately.Deaths += session.Deaths;
+        Lately.Shots += session.Shots;
+        Lately.Hits += session.Hits;
+        Lately.LongestStreak = Math.Max(Lately.LongestStreak, session.LongestStreak);
     }
 
     /// <summary>Takes over what a player did before this arena kept count.</summary>

@@ -28,13 +28,13 @@ public static class Results
         {
             var won = game.WinningPlayers.Contains(player.Id) || game.WinningTeams.Contains(player.Team.Id);
             var session = player.Session;
-            player.Player.Career?.Add(won, 50 + session.Score / 2, session.Kills, session.Deaths, session.Shots, session.Hits);
+            player.Player.Career?.Add(won, session);
         }
     }
 
     private static IReadOnlyList<Team> BestTeams(Game game)
     {
-        var teams = game.Teams.Where(team => !team.Hidden).ToList();
+        var teams = game.OpenTeams;
         var alive = teams.Where(team => team.Players.Exists(player => player.Lives > 0 && !player.IsOut)).ToList();
         if (game.Type.BattleRoyale && alive.Count == 1)
             return alive;

@@ -1,3 +1,4 @@
+using System;
 using System.Linq;
 
 namespace Practice.Arena.State;
@@ -31,18 +32,24 @@ public sealed class Roster(World world)
     /// <param name="evenIfFull">For one of several moves at once: somebody may yet leave the team.</param>
     public bool EnterTeam(Game game, int playerId, string? teamId, bool evenIfFull = false)
     {
-        if (game.FindTeam(teamId) is not { } team || !world.Players.TryGetValue(playerId, out var player))
+        if (game.FindTeam(teamId) is not { } team)
             return false;
         if (game.Find(playerId) is { } known)
             return ChangeTeam(game, known, team, evenIfFull);
+        return world.Players.TryGetValue(playerId, out var player) && EnterTeam(game, player, team, evenIfFull);
+    }
+
+    /// <summary>Brings somebody who is not in the game yet into a team.</summary>
+    public bool EnterTeam(Game game, Player player, Team team, bool evenIfFull = false)
+    {
         if (!evenIfFull && team.Players.Count >= team.MaxPlayers)
             return false;
 
-        var joined = new GamePlayer(player, team, game.Settings, world.Arsenal, world.Pool.Find(playerId)?.DeckId)
+        var joined = new GamePlayer(player, team, game.Settings, world.Arsenal, world.Pool.Find(player.Id)?.DeckId)
         {
-            TypeName = s_playerTypes[playerId % s_playerTypes.Length],
+            TypeName = s_playerTypes[Math.Abs(player.Id % s_playerTypes.Length)],
         };
-        world.Pool.Leave(playerId);
+        world.Pool.Leave(player.Id);
         team.Players.Add(joined);
         joined.Become(game.Started ? PlayerState.DeferredSetup : joined.InGame(game.State));
         world.News.PlayerJoinedGame(game, joined);
@@ -105,6 +112,19 @@ public sealed class Roster(World world)
         world.Participation.FollowGun(game, player);
     }
 
+    /// <summary>A gun that leaves the arena is taken from its player first.</summary>
+    public void RemoveGun(Gun gun)
+    {
+        TakeBack(gun);
+        world.Arsenal.RemoveGun(gun);
+    }
+
+    public void RemoveArmory(Armory armory)
+    {
+        armory.Guns.ForEach(TakeBack);
+        world.Arsenal.Remove(armory);
+    }
+
     /// <summary>Hands the free, working guns of the armories to the players of a deck who have none.</summary>
     public void DistributeGuns(int deckId, string[] armoryIds)
     {
@@ -112,6 +132,12 @@ public sealed class Roster(World world)
         var unarmed = world.Pool.Deck(deckId).Where(waiting => waiting.Gun is null).ToList();
         foreach (var (waiting, gun) in unarmed.Zip(free))
             GiveGun(waiting.Player.Id, gun);
+    }
+
+    private void TakeBack(Gun gun)
+    {
+        if (gun.PlayerId is { } holder)
+            GiveGun(holder, null);
     }
 
     private bool ChangeTeam(Game game, GamePlayer player, Team team, bool evenIfFull)
@@ -138,7 +164,7 @@ public sealed class Roster(World world)
         world.Participation.FollowGun(game, player);
     }
 
-    private void ReturnGun(int playerId)
+    public void ReturnGun(int playerId)
     {
         if (world.Arsenal.GunOf(playerId) is { } gun)
             world.Arsenal.Assign(gun, null);

@@ -24,6 +24,7 @@ public sealed class World
         Participation = new Participation(this);
         Battle = new Battle(this);
         Boxes = new Boxes(this);
+        OpenRange = new OpenRange(this);
     }
 
     public INews News { get; }
@@ -37,9 +38,12 @@ public sealed class World
     public Participation Participation { get; }
     public Battle Battle { get; }
     public Boxes Boxes { get; }
+    public OpenRange OpenRange { get; }
     public IReadOnlyDictionary<int, Player> Players => _players;
 
     public void Register(Player player) => _players[player.Id] = player;
+
+    public T Pick<T>(IReadOnlyList<T> candidates) => candidates[Chance.Next(candidates.Count)];
 
     public void Advance(double seconds)
     {

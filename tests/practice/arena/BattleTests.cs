@@ -78,6 +78,9 @@ public sealed class BattleTests
         arena.Step(200);
         Assert.Equal(GameState.Playing, game.State);
         Assert.All(game.Players, other => Assert.Equal(PlayerState.Ended, other.State));
+        Assert.Distinct(game.Players.Select(other => other.Session.FinishedAt));
+        var walkIn = game.Players.Single(other => other.Id < 0);
+        Assert.Equal(3, walkIn.Sessions.Count(session => session.FinishedAt is not null));
 
         arena.Change(world => world.Participation.Reset(game, player));
         arena.Step(2);
@@ -87,6 +90,10 @@ public sealed class BattleTests
         Assert.Equal((PlayerState.Playing, 2, null), (player.State, player.Sessions.Count, player.Session.FinishedAt));
         arena.Step(100);
         Assert.Equal(PlayerState.Ended, player.State);
+
+        arena.Change(world => world.Games.End(game));
+        arena.Step(2);
+        Assert.Equal((null, null), (walkIn.Gun, arena.Ask(world => world.Pool.Find(walkIn.Id))));
     }
 
     [Fact]
@@ -103,6 +110,77 @@ public sealed class BattleTests
         Assert.Equal(("$type", "UnsupportedFirmwareVersions"), (error.First().Key, (string?)error["Type"]));
         Assert.Equal(62, (int)error["UnsupportedGunIds"]!.AsArray().Single()!);
         Assert.Equal(GameState.Initiated, game.State);
+    }
+
+    [Fact]
+    public async Task In_a_button_game_kills_do_not_score()
+    {
+        await using var arena = new PracticeArena(new ArenaSettings());
+        var game = Start(arena, "button-battle", 300);
+
+        arena.Step(200);
+
+        Assert.Contains(game.Players, player => player.Session.Kills > 0);
+        Assert.All(game.Players, player => Assert.Equal((0, 0), (player.Session.Score, player.Team.Score)));
+    }
+
+    [Fact]
+    public async Task Health_0_kills_and_ammunition_255_lasts_for_ever()
+    {
+        await using var arena = new PracticeArena(new ArenaSettings());
+        await using var tablet = await TestTablet.Connect(arena);
+        var player = Start(arena, "team-battle", 600).Teams[0].Players[0];
+
+        await tablet.Ask("SET_PLAYER_DATA", $$"""
+            "Properties":{"Lives":50,"Health":0,"Ammo":255,"Magazines":null,"Kills":null,"Deaths":null,"Streak":null,
+            "LongestStreaks":null,"Score":null,"WeaponSettings":null,"AssignedGun":null},"PlayerId":{{player.Id}}
+            """.ReplaceLineEndings(""));
+        Assert.Equal((1, 49), (player.Session.Deaths, player.Lives));
+        arena.Step(15.1);
+        Assert.True(player.IsFighting);
+
+        arena.Step(200);
+        Assert.True(player.Session.Shots > 0);
+        Assert.Equal(255, player.Bullets);
+    }
+
+    [Theory]
+    [InlineData(GameState.Initiated, false)]
+    [InlineData(GameState.Playing, true)]
+    public async Task Named_for_a_deck_and_a_team_a_player_ends_in_the_team_only_in_a_started_game(GameState state, bool endsInTeam)
+    {
+        const int Outsider = 1030;
+        await using var arena = new PracticeArena(new ArenaSettings());
+        await using var tablet = await TestTablet.Connect(arena);
+        var game = Create(arena, "team-battle", 600);
+        arena.Change(world => world.Games.Force(game, state));
+
+        await tablet.Ask("MANAGE_PLAYERS", $$"""
+            "GameId":"{{game.Id}}","PlayersToRemoveFromGame":[],"PlayerIdAddedToTeamId":{"{{Outsider}}":"{{game.Teams[1].Id}}"},
+            "PlayerIdMovedToTeamId":{},"PlayersToRemoveFromPool":[],"PlayerIdAddedToDeckId":{"{{Outsider}}":3},"PlayerIdMovedToDeckId":{},
+            "PlayerIdToAssignedUpsellPackageId":{},"PlayerIdToAssignedGunId":{}
+            """.ReplaceLineEndings(""));
+
+        Assert.Equal(endsInTeam ? game.Teams[1] : null, game.Find(Outsider)?.Team);
+        Assert.Equal(3, game.Find(Outsider)?.HomeDeck ?? arena.Ask(world => world.Pool.Find(Outsider)!.DeckId));
+    }
+
+    [Fact]
+    public async Task Only_a_period_that_still_runs_changes_with_a_game()
+    {
+        await using var arena = new PracticeArena(new ArenaSettings());
+        await using var tablet = await TestTablet.Connect(arena);
+        var today = DateTime.UtcNow.Date;
+        async Task<string> Rows(int daysAhead) => (await tablet.Ask("GET_DATE_LEADERBOARD_DATA", $$"""
+            "Limit":99,"Offset":0,"PeriodEnd":"{{today.AddDays(daysAhead):yyyy-MM-dd}}T04:00:00.000Z","LeaderboardType":"Monthly"
+            """))["PlayersData"]!.ToJsonString();
+        var (past, running) = (await Rows(-2), await Rows(2));
+
+        Start(arena, "team-battle", 60);
+        arena.Step(75);
+
+        Assert.Equal(past, await Rows(-2));
+        Assert.NotEqual(running, await Rows(2));
     }
 
     private static Game Create(PracticeArena arena, string gameType, int duration)

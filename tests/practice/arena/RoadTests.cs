@@ -12,7 +12,7 @@ namespace Practice.Tests.Arena;
 /// <summary>The operator's way from the choice of a game to its scoreboard.</summary>
 public sealed class RoadTests
 {
-    private const string Create = """
+    internal const string Create = """
         "GameTypeId":"team-battle","ActiveDeckId":1,"Duration":60,"ScoreToWinEnabled":false,"ScoreToWin":0,"NightMode":false,"KidsMode":false,
         "FriendlyFire":false,"Lives":101,"MaxHealth":100,"StartingArmor":0,"AutoRespawn":true,"Volume":2,"RankedWeapon":false,"UnlimitedAmmo":false,
         "PrimaryWeaponTypeId":"gun-4","SecondaryWeaponTypeId":"","MeleeWeaponTypeId":"","AbilityLeftButtonWeaponTypeId":"",
