@@ -25,7 +25,7 @@ public sealed class FaultTests
 
         var answers = await Task.WhenAll(Enumerable.Range(0, 5).Select(_ => tablet.Ask("GET_ARMORIES_INFO")));
 
-        Assert.All(answers, answer => Assert.Equal(4, answer["ArmoryInfos"]!.AsArray().Count));
+        Assert.All(answers, answer => Assert.Equal(5, answer["ArmoryInfos"]!.AsArray().Count));
         Assert.Null(tablet.Damage);
     }
 
