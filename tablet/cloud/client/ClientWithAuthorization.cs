@@ -3,6 +3,7 @@ using System.IO;
 using System.Net;
 using System.Net.Http;
 using System.Runtime.CompilerServices;
+using System.Text.Json;
 using Trevano.Data.Serialization;
 using Zorvex.Network.Cloud.Domain;
 using Zorvex.Network.RestClient;
@@ -99,7 +100,7 @@ public abstract class ClientWithAuthorization(WebRestClient restClient) : Server
         foreach (var (name, value) in credentials)
             request.AddField(name, value);
         request.AddField("client_id", clientId).AddField("client_secret", clientSecret);
-        return RestClient.ExecuteWebCall<GetAccessTokenResponse>(request, callerName);
+        return RestClient.ExecuteWebCall(request, ReadToken, callerName);
     }
 
     protected static RestRequest Get(string route) => CreateRestRequest(route, HttpMethod.Get);
@@ -126,6 +127,12 @@ public abstract class ClientWithAuthorization(WebRestClient restClient) : Server
     /// <summary>Starts a call that brings a file back.</summary>
     protected IWebCall<TRequest, byte[]> CallForBytes<TRequest>(TRequest request, RestRequest restRequest, [CallerMemberName] string callerName = "") =>
         RestClient.ExecuteWebCallWithByteArrayResponse(restRequest, request, callerName);
+
+    /// <summary>Taken for a success, an answer without a token would leave the caller with that of whoever signed in before.</summary>
+    private static GetAccessTokenResponse ReadToken(RestResponse response) =>
+        response.DeserializeContent<GetAccessTokenResponse>() is { } grant && !string.IsNullOrWhiteSpace(grant.AccessToken)
+            ? grant
+            : throw new JsonException("The answer to a sign-in holds no access token");
 
     private static string FormatToken(string? accessToken) => string.Format(KAuthorizationDefaultHeaderFormat, accessToken);
 }

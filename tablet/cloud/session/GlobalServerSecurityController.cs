@@ -1,3 +1,4 @@
+using System.Collections.Generic;
 using Trevano.Core;
 using Trevano.Utils;
 using Zorvex.Network.Cloud;
@@ -9,6 +10,7 @@ namespace Zorvex.CorranCustomer.GlobalServer;
 /// <summary>The application's session with the cloud: its clients, who has signed in, and the renewal of his token.</summary>
 public sealed class GlobalServerSecurityController : Singleton<GlobalServerSecurityController>
 {
+    private readonly List<IWebCall<GetAccessTokenResponse>> _pendingGrants = [];
     private AuthorizeCached? _cachedCredentials;
     private BackgroundTimer _reloginTimer = null!;
 
@@ -22,11 +24,12 @@ public sealed class GlobalServerSecurityController : Singleton<GlobalServerSecur
     public IWebCall<GetAccessTokenResponse> Authenticate(string login, string password) =>
         KeepSession(Client.Authorize(login, password), new AuthorizeCached(login, password));
 
-    /// <summary>Ends the renewal. The clients go on showing the last token until somebody else signs in.</summary>
+    /// <summary>Ends the renewal and every sign-in under way. The clients show the last token until somebody else signs in.</summary>
     public void LogOut()
     {
         SessionKey = null;
         _reloginTimer.StopTimer();
+        _pendingGrants.ForEach(static grant => grant.Abort());
     }
 
     /// <summary>Leaves nothing of whoever signed in: no token, not even one still on its way, no password, no cached answer.</summary>
@@ -70,7 +73,12 @@ public sealed class GlobalServerSecurityController : Singleton<GlobalServerSecur
     /// <summary>Remembers who signed in only once he has, so that a token is never renewed for somebody else.</summary>
     private IWebCall<GetAccessTokenResponse> KeepSession(IWebCall<GetAccessTokenResponse> call, AuthorizeCached credentials)
     {
-        call.AddListener(result => OnAuthenticate(result, credentials));
+        _pendingGrants.Add(call);
+        call.AddListener(result =>
+        {
+            _pendingGrants.Remove(call);
+            OnAuthenticate(result, credentials);
+        });
         return call;
     }
 
@@ -93,7 +101,7 @@ public sealed class GlobalServerSecurityController : Singleton<GlobalServerSecur
         if (_cachedCredentials is not { } credentials || !Client.IsAuthorizedWith(SessionKey))
             return;
 
-        LogOut();
+        SessionKey = null;
         KeepSession(Client.Renew(credentials.Login, credentials.Password), credentials);
     }
 

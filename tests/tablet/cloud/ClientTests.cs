@@ -27,8 +27,11 @@ public sealed class ClientTests
         _bench.Answer = _ => (401, """{"error":"invalid_grant","error_description":"Bad credentials"}""");
         var refused = _bench.Await(second.Authorize("kim", "2"));
         Assert.Equal("Bad credentials", refused.TryGetErrorWithDescription()!.ErrorDescription);
-        _bench.Answer = _ => (200, "");
-        _bench.Await(second.Authorize("kim", "1")); // a grant without an answer changes nothing
+        foreach (var withoutToken in new[] { "", "null", "{}", """{"access_token":""}""" })
+        {
+            _bench.Answer = _ => (200, withoutToken);
+            Assert.Equal(WebServerErrorStatus.Error, _bench.Await(second.Authorize("kim", "1")).Error?.Status);
+        }
         _bench.Answer = _ => (200, """{"id":7,"type":"BusinessOwner"}""");
         var info = _bench.Await(second.GetAccountAccessInfo());
 

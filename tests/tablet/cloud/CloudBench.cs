@@ -42,6 +42,9 @@ internal sealed class CloudBench : HttpMessageHandler, IRestClientService, IRest
         return Assert.Single(results);
     }
 
+    /// <summary>Waits until something is handed to the main thread, and leaves it there.</summary>
+    public void AwaitHandOver() => Assert.True(SpinWait.SpinUntil(() => _mainThread.Count > 0, TimeSpan.FromSeconds(20)));
+
     public void RunUntil(Func<bool> condition)
     {
         while (!condition())

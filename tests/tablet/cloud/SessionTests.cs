@@ -91,16 +91,32 @@ public sealed class SessionTests : IClassFixture<PracticeCloud>, IDisposable
         Assert.Equal("Kim", Success(Session.VelkanClient.GetProfile())!.Nickname);
     }
 
-    [Theory]
-    [InlineData("{\"access_token\":\"t\"}", "t")]
-    [InlineData("", null)]
-    public void A_token_without_a_lifetime_is_not_renewed(string answer, string? key)
+    [Fact]
+    public void Signing_out_during_a_renewal_holds_when_its_answer_comes()
     {
-        _cloud.Tell("trouble", new { kind = "Answer", path = "/oauth", body = answer });
+        Success(Session.Authenticate("operator", "practice"));
+        var old = Session.SessionKey;
+        var hasEnded = false;
+        Session.Client.WebCallSucceed += _ => hasEnded = true;
+        Session.Client.WebCallFaulted += _ => hasEnded = true;
+
+        _driver.Time.Advance(3602);
+        _driver.Await(() => Session.SessionKey is null);
+        Session.LogOut();
+        _driver.Await(() => hasEnded);
+
+        Assert.Null(Session.SessionKey);
+        Assert.True(Session.Client.IsAuthorizedWith(old));
+    }
+
+    [Fact]
+    public void A_token_without_a_lifetime_is_not_renewed()
+    {
+        _cloud.Tell("trouble", new { kind = "Answer", path = "/oauth", body = """{"access_token":"t"}""" });
         Success(Session.Authenticate("operator", "practice"));
         Pass(10);
 
-        Assert.Equal(key, Session.SessionKey);
+        Assert.Equal("t", Session.SessionKey);
     }
 
     [Fact]

@@ -79,6 +79,17 @@ public sealed class WebCallTests
     }
 
     [Fact]
+    public void A_call_that_is_given_up_fails_even_if_its_answer_has_arrived()
+    {
+        var call = _bench.Client().ExecuteWebCall(new RestRequest("/", HttpMethod.Get), "Call");
+        _bench.AwaitHandOver();
+
+        call.Abort();
+
+        Assert.Equal(WebServerErrorStatus.Aborted, _bench.Await(call).Error?.Status);
+    }
+
+    [Fact]
     public void Only_the_account_that_asked_gets_a_cached_answer_until_it_is_too_old()
     {
         var time = new ManualTime();

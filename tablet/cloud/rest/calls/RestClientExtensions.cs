@@ -1,3 +1,4 @@
+using System;
 using System.Net;
 
 namespace Zorvex.Network.RestClient;
@@ -26,6 +27,15 @@ public static class RestClientExtensions
     {
         var webCall = new WebCall<TResponse>(client.RestClientService.Logger);
         client.AsyncCallRequest(restRequest, new(), successStatusCodes, webCall, callerName);
+        return webCall;
+    }
+
+    /// <summary>For answers that need more than to be well-formed: the call fails when <paramref name="readAnswer"/> throws.</summary>
+    public static IWebCall<TResponse> ExecuteWebCall<TResponse>(
+        this WebRestClient client, RestRequest restRequest, Func<RestResponse, TResponse> readAnswer, string callerName)
+    {
+        var webCall = new WebCall<TResponse>(client.RestClientService.Logger);
+        client.AsyncCallRequest(restRequest, new(), s_ok, webCall, callerName, readAnswer);
         return webCall;
     }
 
@@ -72,7 +82,7 @@ public static class RestClientExtensions
 
     private static void AsyncCallRequest<TRequest, TResponse, TFault>(
         this WebRestClient client, RestRequest restRequest, TRequest request, HttpStatusCode[] successStatusCodes,
-        WebCall<TRequest, TResponse, TFault> webCall, string callerName)
+        WebCall<TRequest, TResponse, TFault> webCall, string callerName, Func<RestResponse, TResponse?>? readAnswer = null)
     {
         restRequest.AddHeader("Content-Encoding", "gzip"); // the cloud expects it, though no body is ever compressed
         var cache = CachedCall<TRequest, TResponse, TFault>.Find(client, restRequest, callerName);
@@ -86,7 +96,7 @@ public static class RestClientExtensions
             Request = request,
             WebCall = webCall,
             SuccessStatusCodes = successStatusCodes,
-            ReadAnswer = response => response.DeserializeContent<TResponse>(),
+            ReadAnswer = readAnswer ?? RestResponseExtensions.DeserializeContent<TResponse>,
             Describe = CallLog.Log,
             BeforeFiring = result => cache?.Keep(result),
         }.Start();

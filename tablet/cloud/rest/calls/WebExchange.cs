@@ -29,7 +29,7 @@ internal sealed class WebExchange<TRequest, TResponse, TFault>(AbstractRestClien
             // a long answer takes a while to read, which the main thread has no time for
             var record = Describe(response, handle.RequestUri, Stopwatch.GetElapsedTime(startedAt));
             var result = BuildResult(response, out var failure);
-            service.RunOnMainThread(() => Finish(result, record, failure));
+            service.RunOnMainThread(() => Finish(handle.Aborted.IsCancellationRequested ? Aborted(response) : result, record, failure));
         });
     }
 
@@ -46,6 +46,10 @@ internal sealed class WebExchange<TRequest, TResponse, TFault>(AbstractRestClien
         else
             client.InvokeWebCallFaulted(RestRequest, result.Request, result.RestResponse, result.Error);
     }
+
+    /// <summary>Also for an answer that was waiting for the main thread already when the call was given up.</summary>
+    private WebServiceResult<TRequest, TResponse, TFault> Aborted(RestResponse response) => new(Request, default,
+        new WebCallError<IWebCallErrorFault>(WebServerErrorStatus.Aborted, response.ErrorMessage, response.ErrorException, null), response);
 
     private WebServiceResult<TRequest, TResponse, TFault> BuildResult(RestResponse response, out Exception? failure)
     {
