@@ -11,12 +11,11 @@ namespace Engine;
 /// <summary>The network of the machine the program runs on.</summary>
 public sealed class HostNetwork : INetwork
 {
-    /// <summary>Ports that a server on the internet answers or refuses; both show that it is there.</summary>
-    private static readonly int[] KnockingPorts = [443, 80];
-
     public bool IsConnected => NetworkState.IsAvailable;
 
-    public Task<IPHostEntry> Find(string host) => Task.Run(() => Dns.GetHostEntryAsync(host));
+    // asking for a whole host entry would look up the name of a bare address, and fail where it has none
+    public Task<IPHostEntry> Find(string host) =>
+        Task.Run(async () => new IPHostEntry { HostName = host, AddressList = await Dns.GetHostAddressesAsync(host) });
 
     public Task<TimeSpan?> Ping(IPAddress address, TimeSpan limit) => Task.Run(async () =>
     {
@@ -29,31 +28,23 @@ public sealed class HostNetwork : INetwork
         catch (Exception exception) when (exception is PingException or PlatformNotSupportedException or SocketException)
         {
             // many systems keep ICMP from ordinary users
-            return await Knock(address, limit);
+            return (TimeSpan?)null;
         }
     });
 
-    /// <summary>Tries to connect; a refusal is an answer too.</summary>
-    public static async Task<TimeSpan?> Knock(IPAddress address, TimeSpan limit, params int[] ports)
+    public Task<TimeSpan?> Knock(IPEndPoint endpoint, TimeSpan limit) => Task.Run(async () =>
+    {
+        var start = Stopwatch.GetTimestamp();
+        return await Answers(endpoint, limit) ? Stopwatch.GetElapsedTime(start) : (TimeSpan?)null;
+    });
+
+    private static async Task<bool> Answers(IPEndPoint endpoint, TimeSpan limit)
     {
         using var end = new CancellationTokenSource(limit);
-        var start = Stopwatch.GetTimestamp();
-        var knocks = Array.ConvertAll(ports.Length > 0 ? ports : KnockingPorts, port => Answers(address, port, end.Token));
-        await foreach (var knock in Task.WhenEach(knocks))
-        {
-            if (!await knock) continue;
-            await end.CancelAsync();
-            return Stopwatch.GetElapsedTime(start);
-        }
-        return null;
-    }
-
-    private static async Task<bool> Answers(IPAddress address, int port, CancellationToken end)
-    {
-        using var socket = new Socket(address.AddressFamily, SocketType.Stream, ProtocolType.Tcp);
         try
         {
-            await socket.ConnectAsync(address, port, end);
+            using var socket = new Socket(endpoint.AddressFamily, SocketType.Stream, ProtocolType.Tcp);
+            await socket.ConnectAsync(endpoint, end.Token);
             return true;
         }
         catch (SocketException exception) { return exception.SocketErrorCode == SocketError.ConnectionRefused; }

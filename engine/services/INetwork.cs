@@ -9,11 +9,14 @@ public interface INetwork
     /// <summary>False only when the machine is connected to no network at all.</summary>
     bool IsConnected { get; }
 
-    /// <summary>Asks for a host's addresses, in the resolver's order; fails like <see cref="Dns"/>.</summary>
+    /// <summary>Asks for a host's addresses, in the resolver's order; an address stands for itself. Fails like <see cref="Dns"/>.</summary>
     Task<IPHostEntry> Find(string host);
 
     /// <summary>The time an answer took, or null when none came within the limit.</summary>
     Task<TimeSpan?> Ping(IPAddress address, TimeSpan limit);
+
+    /// <summary>As <see cref="Ping"/>, by connecting to a port; a refusal is an answer too.</summary>
+    Task<TimeSpan?> Knock(IPEndPoint endpoint, TimeSpan limit);
 }
 
 public static class NetworkExtensions

@@ -1,8 +1,10 @@
 using System;
 using System.Collections;
+using System.Collections.Generic;
 using System.Linq;
 using System.Net;
 using System.Net.Sockets;
+using System.Threading.Tasks;
 using Engine;
 using Trevano;
 using Trevano.Core;
@@ -17,10 +19,7 @@ public sealed class NetReachability(string endpoint, int pingTimeoutInSeconds)
     private const float LookUpMilliseconds = 5000;
 
     /// <summary>The host alone, without scheme, port and path.</summary>
-    public static string HostOf(string endpoint) =>
-        Uri.TryCreate(endpoint.Contains("://", StringComparison.Ordinal) ? endpoint : $"http://{endpoint}", UriKind.Absolute, out var address)
-            ? address.IdnHost
-            : endpoint;
+    public static string HostOf(string endpoint) => Parse(endpoint)?.IdnHost ?? endpoint;
 
     /// <summary>A routine that tells its answer once, at its end.</summary>
     public IEnumerator Detect(Action<bool> callback)
@@ -30,24 +29,41 @@ public sealed class NetReachability(string endpoint, int pingTimeoutInSeconds)
         {
             var lookUp = new WaitUntilGetHostEntry(endpoint, LookUpMilliseconds);
             yield return lookUp;
-            if (lookUp.Result is { } host && GetPublicAddress(host) is { } address)
+            if (lookUp.Result is { } host)
             {
-                Logger.Log(NetLogChannel.Ping, $"Start Ping '{address}' to detect net reachability to '{endpoint}'");
-                var ping = Device.Network.Ping(address, TimeSpan.FromSeconds(pingTimeoutInSeconds));
-                yield return ping;
-                isReachable = ping is { IsCompletedSuccessfully: true, Result: not null };
-                Logger.Log(NetLogChannel.Ping, $"Ping.isDone = {isReachable}, ping.time = {(isReachable ? ping.Result : null)}");
+                var probes = GetPublicAddresses(host).SelectMany(Probe).ToList();
+                yield return Wait.Until(() => probes.Exists(IsAnswered) || probes.TrueForAll(static probe => probe.IsCompleted));
+                var time = probes.Find(IsAnswered)?.Result;
+                isReachable = time is not null;
+                Logger.Log(NetLogChannel.Ping, $"Ping.isDone = {isReachable}, ping.time = {time}");
             }
         }
         yield return null;
         callback.SecuredInvoke(isReachable);
     }
 
-    /// <summary>The last address of a kind that can be pinged.</summary>
-    public static IPAddress? GetPublicAddress(IPHostEntry hostEntry)
+    private static Uri? Parse(string endpoint) =>
+        Uri.TryCreate(endpoint.Contains("://", StringComparison.Ordinal) ? endpoint : $"http://{endpoint}", UriKind.Absolute, out var uri)
+            ? uri
+            : null;
+
+    /// <summary>Many hosts drop pings, so the endpoint's port is tried at the same time.</summary>
+    private IEnumerable<Task<TimeSpan?>> Probe(IPAddress address)
     {
-        Logger.Log(NetLogChannel.Ping, $"Host entry '{hostEntry.HostName}' address list: {string.Join(',', hostEntry.AddressList.Select(Describe))}");
-        return hostEntry.AddressList.LastOrDefault(address => address.AddressFamily is AddressFamily.InterNetwork or AddressFamily.InterNetworkV6);
+        Logger.Log(NetLogChannel.Ping, $"Start Ping '{address}' to detect net reachability to '{endpoint}'");
+        var limit = TimeSpan.FromSeconds(pingTimeoutInSeconds);
+        yield return Device.Network.Ping(address, limit);
+        if (Parse(endpoint) is { Port: > 0 and var port }) yield return Device.Network.Knock(new IPEndPoint(address, port), limit);
+    }
+
+    private static bool IsAnswered(Task<TimeSpan?> probe) => probe is { IsCompletedSuccessfully: true, Result: not null };
+
+    /// <summary>The addresses of a kind that can be pinged; this network may lead to only some of them.</summary>
+    private static IEnumerable<IPAddress> GetPublicAddresses(IPHostEntry hostEntry)
+    {
+        var addresses = hostEntry.AddressList;
+        Logger.Log(NetLogChannel.Ping, $"Host entry '{hostEntry.HostName}' address list: {string.Join(',', addresses.Select(Describe))}");
+        return addresses.Where(address => address.AddressFamily is AddressFamily.InterNetwork or AddressFamily.InterNetworkV6);
     }
 
     private static string Describe(IPAddress address) =>

@@ -20,6 +20,7 @@ public sealed class DeviceTests : IDisposable
         public bool IsConnected => false;
         public Task<IPHostEntry> Find(string host) => throw new NotSupportedException();
         public Task<TimeSpan?> Ping(IPAddress address, TimeSpan limit) => throw new NotSupportedException();
+        public Task<TimeSpan?> Knock(IPEndPoint endpoint, TimeSpan limit) => throw new NotSupportedException();
     }
 
     [Theory]
@@ -32,23 +33,22 @@ public sealed class DeviceTests : IDisposable
         Assert.Equal(reachable, new NoNetwork().CanReach(host));
 
     [Fact]
-    public async Task Where_ping_is_not_allowed_a_server_that_answers_or_refuses_is_there()
+    public async Task A_server_that_answers_a_knock_or_refuses_it_is_there()
     {
         using var server = new TcpListener(IPAddress.Loopback, 0);
         server.Start();
-        var port = ((IPEndPoint)server.LocalEndpoint).Port;
-        Assert.NotNull(await HostNetwork.Knock(IPAddress.Loopback, TimeSpan.FromSeconds(2), port));
+        var endpoint = (IPEndPoint)server.LocalEndpoint;
+        Assert.NotNull(await Device.Network.Knock(endpoint, TimeSpan.FromSeconds(2)));
         server.Stop();
-        Assert.NotNull(await HostNetwork.Knock(IPAddress.Loopback, TimeSpan.FromSeconds(2), port));
-        Assert.Null(await HostNetwork.Knock(IPAddress.Loopback, TimeSpan.Zero, port));
+        Assert.NotNull(await Device.Network.Knock(endpoint, TimeSpan.FromSeconds(2)));
+        Assert.Null(await Device.Network.Knock(endpoint, TimeSpan.Zero));
     }
 
-    [Fact]
-    public async Task This_machine_answers_a_ping_and_finds_its_own_name()
-    {
-        Assert.NotNull(await Device.Network.Ping(IPAddress.Loopback, TimeSpan.FromSeconds(2)));
-        Assert.Contains(IPAddress.Loopback, (await Device.Network.Find("localhost")).AddressList);
-    }
+    [Theory]
+    [InlineData("localhost", "127.0.0.1")]
+    [InlineData("192.0.2.7", "192.0.2.7")]
+    public async Task A_name_is_looked_up_and_an_address_needs_no_name(string host, string address) =>
+        Assert.Contains(IPAddress.Parse(address), (await Device.Network.Find(host)).AddressList);
 
     [Fact]
     public void A_fetch_gives_bytes_and_pictures_from_files_and_servers_or_says_what_went_wrong()

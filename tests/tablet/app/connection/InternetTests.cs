@@ -21,6 +21,7 @@ public sealed class InternetTests : IDisposable
         public bool IsConnected { get; set; }
         public Task<IPHostEntry> Find(string host) => throw new NotSupportedException();
         public Task<TimeSpan?> Ping(IPAddress address, TimeSpan limit) => throw new NotSupportedException();
+        public Task<TimeSpan?> Knock(IPEndPoint endpoint, TimeSpan limit) => throw new NotSupportedException();
     }
 
     [Fact]

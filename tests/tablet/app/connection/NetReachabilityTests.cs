@@ -15,50 +15,45 @@ public sealed class NetReachabilityTests : IDisposable
     public void Dispose() => _driver.Dispose();
 
     [Theory]
-    [InlineData("https://cloud.example.com:8443/api", true, "10.0.0.1,::5", true, "cloud.example.com -> ::5", true)]
-    [InlineData("cloud.example.com", true, "10.0.0.1", false, "cloud.example.com -> 10.0.0.1", false)]
-    [InlineData("https://cloud.example.com", true, "", true, "cloud.example.com", false)]
-    [InlineData("https://cloud.example.com", true, "unknown", true, "cloud.example.com", false)]
-    [InlineData("https://cloud.example.com", true, "late", true, "cloud.example.com", false)]
-    [InlineData("https://cloud.example.com", false, "10.0.0.1", true, "", false)]
-    public void A_server_is_reachable_when_its_last_address_answers(
-        string endpoint, bool isConnected, string addresses, bool answers, string asked, bool expected)
+    [InlineData("https://cloud.example.com/api", true, "10.0.0.1,::5", "10.0.0.1", true)]
+    [InlineData("https://cloud.example.com/api", true, "10.0.0.1,::5", "[::5]:443", true)]
+    [InlineData("https://cloud.example.com:8443/api", true, "10.0.0.1", "10.0.0.1:8443", true)]
+    [InlineData("https://cloud.example.com:8443/api", true, "10.0.0.1", "10.0.0.1:443", false)]
+    [InlineData("cloud.example.com", true, "10.0.0.1", "10.0.0.1", true)]
+    [InlineData("https://cloud.example.com", true, "", "10.0.0.1", false)]
+    [InlineData("https://other.example.com", true, "10.0.0.1", "10.0.0.1", false)]
+    [InlineData("https://cloud.example.com", true, "late", "10.0.0.1", false)]
+    [InlineData("https://cloud.example.com", false, "10.0.0.1", "10.0.0.1", false)]
+    public void A_server_is_reachable_when_any_address_answers_a_ping_or_on_its_port(
+        string endpoint, bool isConnected, string addresses, string answering, bool expected)
     {
-        var network = new TestNetwork(isConnected, addresses, answers);
-        Device.Network = network;
+        Device.Network = new TestNetwork(isConnected, addresses, answering);
         bool? isReachable = null;
         SceneObject.OnStage("probe").Add<Probe>().StartRoutine(new NetReachability(endpoint, 3).Detect(answer => isReachable = answer));
         Assert.True(_driver.Until(() => isReachable is not null));
         Assert.Equal(expected, isReachable);
-        Assert.Equal(asked, network.Asked);
     }
 
     private sealed class Probe : Component;
 
-    private sealed class TestNetwork(bool isConnected, string addresses, bool answers) : INetwork
+    /// <param name="answering">The address that answers pings or, with a port, knocks.</param>
+    private sealed class TestNetwork(bool isConnected, string addresses, string answering) : INetwork
     {
-        public string Asked { get; private set; } = "";
         public bool IsConnected => isConnected;
 
-        public Task<IPHostEntry> Find(string host)
-        {
-            Asked += host;
-            return addresses switch
+        public Task<IPHostEntry> Find(string host) =>
+            host != "cloud.example.com" ? Task.FromException<IPHostEntry>(new SocketException((int)SocketError.HostNotFound))
+            : addresses == "late" ? new TaskCompletionSource<IPHostEntry>().Task
+            : Task.FromResult(new IPHostEntry
             {
-                "late" => new TaskCompletionSource<IPHostEntry>().Task,
-                "unknown" => Task.FromException<IPHostEntry>(new SocketException((int)SocketError.HostNotFound)),
-                _ => Task.FromResult(new IPHostEntry
-                {
-                    HostName = host,
-                    AddressList = Array.ConvertAll(addresses.Split(',', StringSplitOptions.RemoveEmptyEntries), IPAddress.Parse),
-                }),
-            };
-        }
+                HostName = host,
+                AddressList = Array.ConvertAll(addresses.Split(',', StringSplitOptions.RemoveEmptyEntries), IPAddress.Parse),
+            });
 
-        public Task<TimeSpan?> Ping(IPAddress address, TimeSpan limit)
-        {
-            Asked += $" -> {address}";
-            return Task.FromResult<TimeSpan?>(answers ? TimeSpan.Zero : null);
-        }
+        public Task<TimeSpan?> Ping(IPAddress address, TimeSpan limit) => Answer(address.ToString());
+
+        public Task<TimeSpan?> Knock(IPEndPoint endpoint, TimeSpan limit) => Answer(endpoint.ToString());
+
+        private Task<TimeSpan?> Answer(string asked) => Task.FromResult<TimeSpan?>(asked == answering ? TimeSpan.Zero : null);
     }
 }

@@ -377,5 +377,6 @@ public sealed class CorranClientTests : IDisposable
         public bool IsConnected => false;
         public Task<IPHostEntry> Find(string host) => throw new SocketException();
         public Task<TimeSpan?> Ping(IPAddress address, TimeSpan limit) => Task.FromResult<TimeSpan?>(null);
+        public Task<TimeSpan?> Knock(IPEndPoint endpoint, TimeSpan limit) => Task.FromResult<TimeSpan?>(null);
     }
 }
