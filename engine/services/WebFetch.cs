@@ -29,6 +29,8 @@ public sealed class WebFetch : Wait, IDisposable
     /// <summary>Empty when all went well.</summary>
     public string Error { get; private set; } = "";
     public byte[] Bytes { get; private set; } = [];
+    /// <summary>The bytes as UTF-8, or as their byte-order mark says, without that mark.</summary>
+    public string Text => new StreamReader(new MemoryStream(Bytes)).ReadToEnd();
     /// <summary>The caller's from now on; disposing of the fetch leaves it alone.</summary>
     public Texture? Picture { get; private set; }
 

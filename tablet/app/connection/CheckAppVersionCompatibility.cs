@@ -1,5 +1,4 @@
 using System;
-using System.Text;
 using Trevano;
 using Trevano.Core;
 using Trevano.UI;
@@ -24,14 +23,14 @@ public sealed class CheckAppVersionCompatibility : StateCommand
 
     private void OnDownloaded(IWebServiceResult<DownloadFileRequest, byte[], WebCallEmptyFault> file)
     {
-        if (file.IsSuccessful) Check(Encoding.UTF8.GetString(file.Response ?? []));
+        if (file.IsSuccessful) Check(file.RestResponse.Content.Trim());
         else if (file.Error?.Status.IsServerFullUnreachable() == true) FinishCommand(true);
         else WarnOfUnknownVersion();
     }
 
     private void Check(string compatible)
     {
-        if (compatible.Length == 0 || Compare(compatible) is not { } order)
+        if (!AppVersionService.IsVersion(compatible) || Compare(compatible) is not { } order)
         {
             WarnOfUnknownVersion();
             return;
@@ -47,7 +46,7 @@ public sealed class CheckAppVersionCompatibility : StateCommand
         FinishCommand(true);
     }
 
-    /// <summary>None when the text is no version. An application that does not know its own counts as outdated.</summary>
+    /// <summary>None when a number is too large. An application that does not know its own counts as outdated.</summary>
     private static int? Compare(string compatible)
     {
         if (AppConfig.AppFullVersion is not { } own) return -1;
@@ -57,7 +56,7 @@ public sealed class CheckAppVersionCompatibility : StateCommand
             Logger.LogFormat(AppLogChannel.General, "{0} is greater or equals {1}: {2}.", own, compatible, order);
             return order;
         }
-        catch (Exception exception) when (exception is FormatException or OverflowException)
+        catch (OverflowException exception)
         {
             Logger.LogException(AppLogChannel.General, exception, "The lowest version can not be read");
             return null;

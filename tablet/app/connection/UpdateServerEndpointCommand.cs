@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Text;
 using Engine;
 using Trevano;
 using Trevano.Core;
@@ -26,7 +25,7 @@ public sealed class UpdateServerEndpointCommand : StateCommand
         yield return Wait.Until(() => file.IsDone || Clock.RealTime >= end);
         if (file is { IsDone: true, Error: "" })
         {
-            FinishCommand(Take(Encoding.UTF8.GetString(file.Bytes)));
+            FinishCommand(Take(file.Text));
             yield break;
         }
         Logger.LogWarning(AppLogChannel.General, $"Unable to load server endpoint from: {file.Address}. {file.Error}");

@@ -23,6 +23,9 @@ public static partial class AppVersionService
 
     public static string GetBuildDate() => LoadAsset().PrintLocalBuildDate();
 
+    /// <summary>Numbers with dots and at most a word after them. A comparison would make a version of any page with a digit in it.</summary>
+    public static bool IsVersion(string text) => WholeVersion().IsMatch(text);
+
     /// <summary>1 when the first version is newer, -1 when it is older. Missing pieces count as 0; a piece without digits is an error.</summary>
     public static int CompareAppVersions(string version1, string version2)
     {
@@ -39,6 +42,9 @@ public static partial class AppVersionService
 
     private static int Piece(string[] pieces, int index) =>
         index < pieces.Length ? int.Parse(pieces[index], CultureInfo.InvariantCulture) : 0;
+
+    [GeneratedRegex(@"^v?[0-9]+((\.[0-9]+)+([ -]\p{L}+)?)?$")]
+    private static partial Regex WholeVersion();
 
     [GeneratedRegex("[^0-9.]")]
     private static partial Regex NotVersion();

@@ -33,7 +33,7 @@ public sealed class GlobalServerConfig() : Config<GlobalServerConfig, XmlSeriali
     /// </summary>
     public bool UpdateServerEndpoint(string serverEndpoint)
     {
-        if (!IsSafe(serverEndpoint))
+        if (!SafeAddress.IsSafe(serverEndpoint))
         {
             Logger.LogWarning(GlobalServerLogChannel.GlobalServer,
                 $"The new server endpoint is no secure address; {ServicesEndpoint} stays. It began with: {serverEndpoint[..Math.Min(80, serverEndpoint.Length)]}");
@@ -45,9 +45,11 @@ public sealed class GlobalServerConfig() : Config<GlobalServerConfig, XmlSeriali
         return true;
     }
 
-    private static bool IsSafe(string endpoint) =>
-        Uri.TryCreate(endpoint, UriKind.Absolute, out var uri)
-        && (uri.Scheme == Uri.UriSchemeHttps || uri.Scheme == Uri.UriSchemeHttp && uri.IsLoopback);
+    protected override void OnRestored()
+    {
+        base.OnRestored();
+        if (!SafeAddress.IsSafe(ServicesEndpoint)) throw new FormatException("The saved server endpoint is no secure address");
+    }
 
     private static GlobalServerConfig LoadOrCreate()
     {

@@ -203,10 +203,12 @@ public sealed class SessionTests : IClassFixture<PracticeCloud>, IDisposable
         Assert.Equal(isTaken ? address : old, GlobalServerConfig.Instance.ServicesEndpoint);
     }
 
-    [Fact]
-    public void A_broken_settings_file_gives_the_usual_address()
+    [Theory]
+    [InlineData("<GlobalServerConfig><Services")]
+    [InlineData("<GlobalServerConfig><ServicesEndpoint>http://plain.example.com</ServicesEndpoint></GlobalServerConfig>")]
+    public void A_broken_or_unsafe_settings_file_gives_the_usual_address(string file)
     {
-        File.WriteAllText(Path.Combine(_folder, "global-server-config.xml"), "<GlobalServerConfig><Services");
+        File.WriteAllText(Path.Combine(_folder, "global-server-config.xml"), file);
         Restart();
 
         Assert.Equal(_cloud.Settings.CloudAddress, GlobalServerConfig.Instance.ServicesEndpoint);

@@ -1,7 +1,11 @@
 using System;
+using System.IO;
+using System.Linq;
 using System.Net;
+using System.Runtime.CompilerServices;
 using System.Text;
 using System.Threading.Tasks;
+using System.Xml.Linq;
 using Engine;
 using Tablet.Tests.Arena;
 using Trevano.Core;
@@ -50,11 +54,23 @@ public sealed class AppVersionTests : IDisposable
         Assert.Equal(-order, AppVersionService.CompareAppVersions(other, version));
     }
 
+    [Fact]
+    public void The_own_version_stands_in_the_sources_and_needs_no_history()
+    {
+        var project = XElement.Load(ProjectFile()).Elements("PropertyGroup");
+        Assert.Equal($"{project.Elements("BuildVersion").Single().Value}.{project.Elements("BuildNumber").Single().Value}",
+            AppConfig.AppFullVersion);
+
+        static string ProjectFile([CallerFilePath] string here = "") => Path.GetFullPath("../../../../../tablet/Tablet.csproj", here);
+    }
+
     /// <summary>Only an application that is known to be outdated is stopped; without an answer the next visitor asks again.</summary>
     [Theory]
     [InlineData(200, "{0}\n", true, true, false)]
     [InlineData(200, "1.0", true, true, false)]
     [InlineData(200, "{0}.1", false, false, false)]
+    [InlineData(200, "\uFEFF{0}.1 beta\r\n", false, false, false)]
+    [InlineData(200, "<html><h1>Welcome to hotspot 7</h1></html>", true, false, true)]
     [InlineData(200, "", true, false, true)]
     [InlineData(200, "none", true, false, true)]
     [InlineData(500, "", true, false, true)]

@@ -16,6 +16,8 @@ public sealed class CloudAddressTests : IDisposable
     [InlineData("https://new.example.com", true, "https://new.example.com")]
     [InlineData("https://new.example.com", false, "https://new.example.com")]
     [InlineData("<html>Not found</html>", true, "https://cloud.example.com")]
+    [InlineData("\uFEFFhttps://new.example.com", true, "https://new.example.com")]
+    [InlineData("https://new.example.com/\u0001", true, "https://cloud.example.com")]
     [InlineData(null, true, "https://cloud.example.com")]
     public void The_start_goes_on_with_a_working_address(string? file, bool canSave, string expected)
     {
