@@ -99,19 +99,22 @@ public sealed class Texture : IDisposable
     }
 
     /// <summary>
-    /// Null when the bytes are no picture that can be read. A picture whose shorter side is longer than
+    /// Null when the bytes are no picture that can be read, or far too large a one. A picture whose shorter side is longer than
     /// <paramref name="longestShortSide"/> is shrunk to it; 0 keeps every size.
     /// </summary>
     public static Texture? Decode(byte[] encoded, int longestShortSide = 0)
     {
         using var codec = SKCodec.Create(new System.IO.MemoryStream(encoded));
-        using var decoded = codec is null ? null : SKBitmap.Decode(codec);
-        if (decoded is null) return null;
-        var shortSide = Math.Min(decoded.Width, decoded.Height);
+        if (codec is null) return null;
+        var (width, height) = (codec.Info.Width, codec.Info.Height);
+        var shortSide = Math.Min(width, height);
         if (longestShortSide <= 0 || shortSide <= longestShortSide)
-            return decoded.Copy(SKColorType.Rgba8888) is { } pixels ? new Texture(pixels) : null;
+            return PictureFile.Decode(codec, 0) is { } pixels ? new Texture(pixels) : null;
+
+        using var decoded = PictureFile.Decode(codec, longestShortSide);
+        if (decoded is null) return null;
         var scale = (float)longestShortSide / shortSide;
-        var size = new SKImageInfo((int)(decoded.Width * scale), (int)(decoded.Height * scale), SKColorType.Rgba8888, SKAlphaType.Unpremul);
+        var size = new SKImageInfo((int)(width * scale), (int)(height * scale), SKColorType.Rgba8888, SKAlphaType.Unpremul);
         return decoded.Resize(size, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear)) is { } shrunk ? new Texture(shrunk) : null;
     }
 

@@ -9,7 +9,10 @@ namespace Engine;
 /// <summary>Gets what stands at an http or file address. A routine can wait for it; others look at it once a frame.</summary>
 public sealed class WebFetch : Wait, IDisposable
 {
-    private static readonly HttpClient Client = new() { Timeout = TimeSpan.FromSeconds(60) };
+    /// <summary>Answers are held in memory; a longer one fails.</summary>
+    public const int MostBytes = 32 << 20;
+
+    private static readonly HttpClient Client = new() { Timeout = TimeSpan.FromSeconds(60), MaxResponseContentBufferSize = MostBytes };
 
     private readonly CancellationTokenSource _end = new();
     private volatile bool _isDone;

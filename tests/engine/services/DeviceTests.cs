@@ -5,6 +5,7 @@ using System.Net.Sockets;
 using System.Text;
 using System.Threading;
 using System.Threading.Tasks;
+using SkiaSharp;
 using Xunit;
 
 namespace Engine.Tests;
@@ -65,6 +66,9 @@ public sealed class DeviceTests : IDisposable
         Assert.NotEqual("", Done("file://" + _folder + "/missing").Error);
         Assert.Equal("404 Gone fishing", Done(server.Address).Error);
         Assert.NotEqual("", Done("no address").Error);
+
+        using var endless = new OneAnswer($"HTTP/1.1 200 OK\r\nContent-Length: {WebFetch.MostBytes + 1}\r\n\r\n");
+        Assert.Contains($"{WebFetch.MostBytes}", Done(endless.Address).Error);
     }
 
     private static WebFetch Done(string address, bool asPicture = false)
@@ -92,6 +96,21 @@ public sealed class DeviceTests : IDisposable
 
         public string Address { get; }
         public void Dispose() => _server.Dispose();
+    }
+
+    [Theory]
+    [InlineData(SKEncodedImageFormat.Png, 5000, false)]
+    [InlineData(SKEncodedImageFormat.Jpeg, 5000, true)]
+    [InlineData(SKEncodedImageFormat.Jpeg, 9000, false)]
+    public void A_huge_picture_is_refused_unless_it_can_be_decoded_small(SKEncodedImageFormat format, int side, bool isDecoded)
+    {
+        using var huge = new SKBitmap(side, side, SKColorType.Gray8, SKAlphaType.Opaque);
+        huge.Erase(SKColors.Gray);
+        using var file = huge.Encode(format, 10);
+
+        using var picture = Texture.Decode(file.ToArray(), 400);
+
+        Assert.Equal(isDecoded ? 400 : null, picture?.Width);
     }
 
     [Fact]

@@ -62,6 +62,10 @@ public sealed class WebCallTests
     }
 
     [Fact]
+    public void An_answer_that_is_too_long_to_hold_fails() =>
+        Assert.Equal(WebServerErrorStatus.Error, Read<string>(new string('x', WebFetch.MostBytes + 1)).Error?.Status);
+
+    [Fact]
     public void Listeners_run_in_order_and_a_failing_one_costs_the_others_nothing()
     {
         var order = new List<string>();

@@ -4,6 +4,7 @@ using System.Net;
 using System.Net.Http;
 using System.Threading;
 using System.Threading.Tasks;
+using Engine;
 
 namespace Zorvex.Network.RestClient;
 
@@ -60,6 +61,7 @@ public class HttpRestClient(string baseUrl, HttpMessageInvoker http)
             request.BeforeSending?.Invoke(message);
             using var response = await http.SendAsync(message, patience.Token);
             status = response.StatusCode;
+            await response.Content.LoadIntoBufferAsync(WebFetch.MostBytes, patience.Token);
             return new RestResponse(request)
             {
                 ResponseStatus = ResponseStatus.Completed,
