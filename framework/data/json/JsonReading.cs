@@ -16,6 +16,8 @@ internal sealed class JsonReading(JsonMapper mapper)
     public object Recall(string id) => _objectsById?.GetValueOrDefault(id)
         ?? throw new JsonException($"No object has the id '{id}'");
 
+    public bool Skips(JsonElement item) => item.ValueKind == JsonValueKind.Null && Mapper.Dialect.SkipsNullItems;
+
     /// <summary>Whether the failure means that a JSON value doesn't fit the type it is read as.</summary>
     public static bool IsMismatch(Exception exception) =>
         exception is InvalidOperationException or FormatException or OverflowException or ArgumentException

@@ -32,7 +32,8 @@ internal sealed class ListShape<TList, T>(JsonMapper mapper) : ObjectShape<TList
     {
         var items = new List<T>(json.GetArrayLength());
         foreach (var item in json.EnumerateArray())
-            items.Add(Items.Read(reading, item));
+            if (!reading.Skips(item))
+                items.Add(Items.Read(reading, item));
 
         if (items is TList list)
             return list;

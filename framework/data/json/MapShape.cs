@@ -43,7 +43,8 @@ internal sealed class MapShape<TMap, TKey, TValue>(JsonMapper mapper) : ObjectSh
         else
         {
             foreach (var member in json.EnumerateObject())
-                map[Keys.FromKey(member.Name)] = Values.Read(reading, member.Value);
+                if (!reading.Skips(member.Value))
+                    map[Keys.FromKey(member.Name)] = Values.Read(reading, member.Value);
         }
 
         return (TMap)map;

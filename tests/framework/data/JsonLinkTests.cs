@@ -56,14 +56,14 @@ public class JsonLinkTests
     public void Fills_read_only_members_in_any_order()
     {
         var read = Mapper.Read<Joined>("""
-            {"GameId":9,"Teams":{"6":1},"Other":{},"Type":"Red","Id":null,"At":"2024-03-05T07:08:09.004Z",
+            {"GameId":9,"Teams":{"6":1,"7":null},"Other":{},"Type":"Red","Id":null,"At":"2024-03-05T07:08:09.004Z",
              "Players":[{"$type":"Arena.Guest, Arena","Name":"\u0061"},null]}
             """)!;
         Assert.Equal((9, Color.Red, null), (read.GameId, read.Type, read.Id));
         Assert.Equal(Color.Blue, read.Teams![6]);
         Assert.Equal((DateTimeKind.Utc, 4), (read.At.Kind, read.At.Millisecond));
         Assert.Equal(("a", "guest"), (read.Players[0]!.Name, read.Players[0]!.Kind));
-        Assert.Null(read.Players[1]);
+        Assert.Single(read.Players);
     }
 
     [Fact]

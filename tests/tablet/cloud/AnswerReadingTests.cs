@@ -5,6 +5,7 @@ using System.Text.Json;
 using Trevano.Data.Serialization;
 using Xunit;
 using Zorvex.Network.Cloud.BusinessOwner;
+using Zorvex.Network.Cloud.Velkan;
 using Zorvex.Network.Cloud.Velkan.Rankings.Rewards;
 using Zorvex.Network.RestClient;
 using Zorvex.Network.RestClient.Utils;
@@ -33,6 +34,14 @@ public sealed class AnswerReadingTests
         var questions = Read<List<CreateWaiverQuestion>>("""[{"type":"Question","title":"Which?","isMultipleChoices":true,"answers":[{"title":"This"}]}]""");
         var question = Assert.IsType<CreateWaiverMultipleChoicesQuestion>(Assert.Single(questions));
         Assert.Equal(("Which?", true, false, "This"), (question.Title, question.IsMultipleChoices, question.AdditionalFields, question.Answers[0].Title));
+    }
+
+    [Fact]
+    public void A_null_in_a_list_is_left_out()
+    {
+        Assert.Equal(2, Assert.Single(Read<ArenaRankings>("""{"levels":[null,{"level":2}]}""").Levels!).Level);
+        var fault = Read<IWebCallErrorFault>("""{"errorType":"Validation","fieldErrors":[null,{"field":"email","code":4}]}""");
+        Assert.Equal("email", Assert.Single(((WebCallValidationFault)fault).FieldErrors!).Field);
     }
 
     [Theory]

@@ -35,15 +35,17 @@ public sealed class WebCallTests
         Assert.Equal((cause is null, status), (result.IsSuccessful, (int)result.HttpStatus));
     }
 
-    [Fact]
-    public void A_fault_keeps_what_the_server_said()
+    [Theory]
+    [InlineData("\"DuplicateLogin\"", "DuplicateLogin")]
+    [InlineData("2", "2")]
+    public void A_fault_keeps_what_the_server_said(string sentCode, string code)
     {
-        _bench.Answer = _ => (409, """{"errorType":"Conflict","code":"DuplicateLogin","message":"Taken"}""");
+        _bench.Answer = _ => (409, $$"""{"errorType":"Conflict","code":{{sentCode}},"message":"Taken"}""");
 
         var result = _bench.Await(_bench.Client().ExecuteWebCall(new RestRequest("/", HttpMethod.Post), "Call"));
 
         var fault = Assert.IsType<WebCallConflictFault>(result.Error!.Fault);
-        Assert.Equal((ErrorFaultType.Conflict, "DuplicateLogin", "Taken"), (fault.ErrorType, fault.Code, fault.Message));
+        Assert.Equal((ErrorFaultType.Conflict, code, "Taken"), (fault.ErrorType, fault.Code, fault.Message));
     }
 
     [Fact]

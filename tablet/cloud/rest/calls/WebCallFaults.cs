@@ -1,4 +1,5 @@
 using System.Collections.Generic;
+using Trevano.Data.Serialization;
 
 namespace Zorvex.Network.RestClient;
 
@@ -33,8 +34,8 @@ public sealed class WebCallConflictFault : IWebCallErrorFault
     public ErrorFaultType? ErrorType { get; init; }
     public string? Message { get; init; }
 
-    /// <summary>Names a member of the endpoint's own fault codes.</summary>
-    public string? Code { get; init; }
+    /// <summary>Names a member of the endpoint's own fault codes, by name or by number.</summary>
+    [JsonReadWith(typeof(FaultCodeConverter))] public string? Code { get; init; }
 }
 
 /// <summary>An error body that has nothing but a message.</summary>
@@ -46,13 +47,13 @@ public sealed class WebCallEmptyFault : IWebCallErrorFault
 
 public sealed class ValidationFieldError
 {
-    public string? Code { get; init; }
+    [JsonReadWith(typeof(FaultCodeConverter))] public string? Code { get; init; }
     public string? Field { get; init; }
     public string? Message { get; init; }
 }
 
 public sealed class ValidationGlobalError
 {
-    public string? Code { get; init; }
+    [JsonReadWith(typeof(FaultCodeConverter))] public string? Code { get; init; }
     public string? Message { get; init; }
 }

@@ -11,7 +11,8 @@ namespace Vorbelkantis.Tests.App;
 
 public sealed class UpsellPackageServiceTests : IDisposable
 {
-    private const string Packages = "[{'Id':1,'Name':'Start','Price':50,'Upsells':[{'Name':'Ammo','Content':'x2'}]},{'Id':2,'Name':'Full','Price':90}]";
+    private const string Packages = "[{'Id':1,'Name':'Start','Price':50,'Upsells':[{'Name':'Ammo','Content':'x2'}]},"
+        + "null,{'Id':2,'Name':'Full','Price':90}]";
 
     private readonly GameTablet _tablet = new();
     private readonly List<string> _heard = [];
