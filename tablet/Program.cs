@@ -20,9 +20,10 @@ internal static class Program
             return 1;
         }
         if (arguments is ["--screens", ..]) return SaveScreens(arguments.ElementAtOrDefault(1) ?? ScreensFolder, arguments.ElementAtOrDefault(2) ?? "");
-        if (!isGallery && DeploymentSettings.Current.FindFault() is { } fault)
+        if (!isGallery && SettingsCheck.FindFaults(DeploymentSettings.FindFile()) is [_, ..] faults)
         {
-            Console.Error.WriteLine(fault);
+            foreach (var fault in faults) Console.Error.WriteLine(fault);
+            Console.Error.WriteLine("The README says how to set the tablet up.");
             return 1;
         }
 

@@ -13,9 +13,7 @@ namespace Vorbelkantis;
 public sealed class DeploymentSettings(IConfiguration values)
 {
     public const string FileName = "settings.local.json";
-
-    private static readonly string[] s_required =
-        ["ArenaAddress", "ArenaPort", "CloudAddress", "FileHost", "FileFolder", "OfflinePassPhrase", "CipherSalt", "ResetCodePassPhrase"];
+    public const string VariablePrefix = "VORBELKANTIS_";
 
     private static readonly Lazy<DeploymentSettings> s_ofThisMachine = new(() => Read(FindFile()));
     private static DeploymentSettings? s_current;
@@ -47,22 +45,21 @@ public sealed class DeploymentSettings(IConfiguration values)
         values["Facebook:PagesAddress"] ?? "https://www.facebook.com",
         int.Parse(values["Facebook:ReturnPort"] ?? "27014", CultureInfo.InvariantCulture));
 
-    /// <summary>What is wrong with the settings, if the application can not start with them.</summary>
-    public string? FindFault() => Array.Find(s_required, name => values[name] is not { Length: > 0 }) is { } missing ? Describe(missing) : null;
-
     public string ClientSecret(string clientId) => Text("ClientSecrets:" + clientId);
 
     /// <summary>The address of a file on the cloud's file host; the path begins with a slash.</summary>
     public string FileUrl(string path) => $"{Text("FileHost").TrimEnd('/')}/{Text("FileFolder").Trim('/')}{path}";
 
-    public static DeploymentSettings Read(string? path)
+    public static DeploymentSettings Read(string? path) => new(ReadValues(path));
+
+    internal static IConfigurationRoot ReadValues(string? path)
     {
         var builder = new ConfigurationBuilder();
         if (path is not null) builder.AddJsonFile(Path.GetFullPath(path), optional: false);
-        return new DeploymentSettings(builder.AddEnvironmentVariables("VORBELKANTIS_").Build());
+        return builder.AddEnvironmentVariables(VariablePrefix).Build();
     }
 
-    private static string? FindFile()
+    internal static string? FindFile()
     {
         for (var folder = new DirectoryInfo(AppContext.BaseDirectory); folder is not null; folder = folder.Parent)
         {
@@ -75,9 +72,7 @@ public sealed class DeploymentSettings(IConfiguration values)
     private string Text(string name) =>
         values[name] is { Length: > 0 } value
             ? value
-            : throw new InvalidOperationException(Describe(name));
-
-    private static string Describe(string name) => $"The setting {name} is missing in {FileName}; the README says how to set it up.";
+            : throw new InvalidOperationException($"The setting {name} is missing in {FileName}; the README says how to set it up.");
 }
 
 /// <param name="PagesAddress">Where people sign in and share.</param>

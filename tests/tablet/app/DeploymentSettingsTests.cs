@@ -32,6 +32,26 @@ public sealed class DeploymentSettingsTests
         }
     }
 
+    [Theory]
+    [InlineData("\"adminclient\"", "\"unused\"")]
+    [InlineData("27012,", "27012", "line 4 is not valid JSON.")]
+    [InlineData("27012", "\"27O12\"", "ArenaPort must be a number from 1 to 65535.")]
+    [InlineData("192.168.0.10", "arena", "ArenaAddress must be an IP address.")]
+    [InlineData("\"velkanclient\"", "\"velkan\"", "ClientSecrets:velkanclient is missing.")]
+    [InlineData("https://cloud.example.com", "http://cloud.example.com", "CloudAddress must be an https address")]
+    [InlineData("https://cloud.example.com", "http://127.0.0.1:81")]
+    [InlineData("\"File", "\"Other", "FileHost is missing.", "FileFolder is missing.")]
+    public void Each_fault_is_told_in_a_line_with_file_and_member(string right, string wrong, params string[] faults)
+    {
+        var path = Path.GetTempFileName();
+        File.WriteAllText(path, File.ReadAllText(ExampleFile()).Replace(right, wrong));
+        var lines = SettingsCheck.FindFaults(path);
+        File.Delete(path);
+
+        Assert.Equal(faults.Length, lines.Count);
+        Assert.All(lines, (line, index) => Assert.StartsWith($"{path}: {faults[index]}", line));
+    }
+
     private static string ExampleFile([CallerFilePath] string here = "") =>
         Path.Combine(Path.GetDirectoryName(here)!, "../../../settings.example.json");
 }

@@ -1,0 +1,80 @@
+using System;
+using System.Collections.Generic;
+using System.Globalization;
+using System.IO;
+using System.Linq;
+using System.Net;
+using System.Text.Json;
+using Microsoft.Extensions.Configuration;
+using Microsoft.Extensions.Configuration.EnvironmentVariables;
+
+namespace Vorbelkantis;
+
+/// <summary>Finds what is wrong with the <see cref="DeploymentSettings"/> before the application starts on them.</summary>
+public static class SettingsCheck
+{
+    private sealed record Form(Predicate<string> Fits, string Expected);
+
+    private sealed record Rule(string Member, Form? Form = null, bool IsOptional = false);
+
+    private static readonly Form Address = new(text => IPAddress.TryParse(text, out _), "an IP address");
+    private static readonly Form WebAddress = new(SafeAddress.IsSafe, "an https address, or an http address of this machine");
+    private static readonly Form Port = new(
+        text => ushort.TryParse(text, CultureInfo.InvariantCulture, out var port) && port > 0, "a number from 1 to 65535");
+
+    private static readonly Rule[] Rules =
+    [
+        new("ArenaAddress", Address),
+        new("ArenaOfThisRun", Address, IsOptional: true),
+        new("ArenaPort", Port),
+        new("CloudAddress", WebAddress),
+        new("FileHost", WebAddress),
+        new("FileFolder"),
+        // the clients that the tablet signs in with; the others' secrets need not be on it
+        new("ClientSecrets:corranterminalbyuserclient"),
+        new("ClientSecrets:corranterminalclient"),
+        new("ClientSecrets:velkanclient"),
+        new("OfflinePassPhrase"),
+        new("CipherSalt"),
+        new("ResetCodePassPhrase"),
+        new("Facebook:GraphAddress", WebAddress, IsOptional: true),
+        new("Facebook:PagesAddress", WebAddress, IsOptional: true),
+        new("Facebook:ReturnPort", Port, IsOptional: true),
+    ];
+
+    /// <summary>A line for each fault, with where it stands. No line quotes a value: it may be a secret.</summary>
+    /// <param name="path">The settings file; null when there is none.</param>
+    public static IReadOnlyList<string> FindFaults(string? path)
+    {
+        IConfigurationRoot values;
+        try
+        {
+            values = DeploymentSettings.ReadValues(path);
+        }
+        catch (Exception exception) when (exception is InvalidDataException or IOException or UnauthorizedAccessException)
+        {
+            return [$"{path}: {WhyUnreadable(exception.GetBaseException())}"];
+        }
+
+        var faults = new List<string>();
+        foreach (var rule in Rules)
+            if (Check(rule, values[rule.Member]) is { } fault)
+                faults.Add($"{Source(values, rule.Member, path)}: {rule.Member} {fault}");
+        return faults;
+    }
+
+    private static string? Check(Rule rule, string? value) => value switch
+    {
+        null when rule.IsOptional => null,
+        null or "" => "is missing.",
+        _ => rule.Form is { } form && !form.Fits(value) ? $"must be {form.Expected}." : null,
+    };
+
+    private static string Source(IConfigurationRoot values, string member, string? path) =>
+        values.Providers.OfType<EnvironmentVariablesConfigurationProvider>().Any(variables => variables.TryGet(member, out _))
+            ? DeploymentSettings.VariablePrefix + member.Replace(":", "__").ToUpperInvariant()
+            : path ?? $"{DeploymentSettings.FileName} (not found)";
+
+    private static string WhyUnreadable(Exception cause) =>
+        cause is JsonException { LineNumber: { } line } ? $"line {line + 1} is not valid JSON." : cause.Message;
+}
