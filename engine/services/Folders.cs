@@ -14,12 +14,12 @@ public static class Folders
         Stage.Closed += Reset;
     }
 
-    /// <summary>Kept between runs: settings, pictures.</summary>
+    /// <summary>Kept between runs: settings, pictures. Only its owner can read it.</summary>
     public static string PersistentData
     {
-        get => _persistentData ??= Made(Path.Combine(
+        get => _persistentData ??= PrivateFiles.MakeFolder(Path.Combine(
             Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "vorbelkantis"));
-        set => _persistentData = Made(value);
+        set => _persistentData = PrivateFiles.MakeFolder(value);
     }
 
     /// <summary>Read-only files shipped with the program.</summary>
@@ -39,11 +39,5 @@ public static class Folders
     {
         var pictures = Environment.GetFolderPath(Environment.SpecialFolder.MyPictures);
         return Directory.Exists(pictures) ? pictures : Environment.GetFolderPath(Environment.SpecialFolder.UserProfile);
-    }
-
-    private static string Made(string path)
-    {
-        Directory.CreateDirectory(path);
-        return path;
     }
 }

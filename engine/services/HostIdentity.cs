@@ -26,7 +26,8 @@ internal sealed class HostIdentity : IIdentity
         var path = Path.Combine(Folders.PersistentData, "device-id");
         if (ReadLine(path) is { Length: > 0 } kept) return kept;
         var made = Guid.NewGuid().ToString("N");
-        File.WriteAllText(path, made);
+        using var file = PrivateFiles.Create(path);
+        file.Write(Encoding.UTF8.GetBytes(made));
         return made;
     }
 

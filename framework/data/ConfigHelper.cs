@@ -19,7 +19,6 @@ public static class ConfigHelper
     private static string GetDocumentsPath()
     {
         _documentsPath ??= Folders.PersistentData;
-        Directory.CreateDirectory(_documentsPath);
-        return _documentsPath;
+        return Directory.Exists(_documentsPath) ? _documentsPath : PrivateFiles.MakeFolder(_documentsPath);
     }
 }

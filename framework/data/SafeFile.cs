@@ -1,5 +1,6 @@
 using System;
 using System.IO;
+using Engine;
 
 namespace Trevano.Data;
 
@@ -11,7 +12,7 @@ public static class SafeFile
         var fresh = path + ".new";
         try
         {
-            using (var stream = File.Create(fresh))
+            using (var stream = PrivateFiles.Create(fresh))
             {
                 write(stream);
                 stream.Flush(flushToDisk: true);

@@ -46,6 +46,10 @@ public sealed class AppModel() : Config<AppModel, JSonSerializationPolicy>(FILE_
     [JsonIgnore]
     public float ServerTime => (float)Clock.RealTime;
 
+    /// <summary>Something that the file lacked was made anew as it was read.</summary>
+    [JsonIgnore]
+    public bool WasRepaired { get; private set; }
+
     public void Init()
     {
         ClienDataVersion = AppConfig.AppModelVersion;
@@ -77,6 +81,7 @@ public sealed class AppModel() : Config<AppModel, JSonSerializationPolicy>(FILE_
         base.OnRestored();
         if (ClienDataVersion != AppConfig.AppModelVersion)
             throw new FormatException($"The settings are of version {ClienDataVersion} instead of {AppConfig.AppModelVersion}");
+        WasRepaired = CorranConnection is null;
         CorranConnection ??= NewConnection();
         try
         {
@@ -86,6 +91,7 @@ public sealed class AppModel() : Config<AppModel, JSonSerializationPolicy>(FILE_
         {
             Logger.LogWarning(AppLogChannel.Configs, $"The saved reset code can not be read, a new one was made ({exception.GetType().Name})");
             ResetCode = NewResetCode();
+            WasRepaired = true;
         }
     }
 

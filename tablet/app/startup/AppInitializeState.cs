@@ -46,7 +46,9 @@ public sealed class AppInitializeState : AppState
             model.Init();
             model.TrySave();
         }
-        if (DeploymentSettings.Current.ArenaOfThisRun is { Length: > 0 } arena) model.CorranConnection = new CorranConnectionModel(arena, AppConfig.CorranPort);
+        if (model.WasRepaired) model.TrySave();
+        if (DeploymentSettings.Current.ArenaOfThisRun is { Length: > 0 } arena)
+            model.CorranConnection.UseForThisRun(arena, AppConfig.CorranPort);
         Controller.ApplyModel(model);
     }
 

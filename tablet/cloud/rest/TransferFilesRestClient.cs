@@ -15,6 +15,6 @@ public sealed class TransferFilesRestClient(IClientService service, HttpMessageI
 public interface ITransferFileRequest;
 
 /// <summary>A file's full address, and where the caller keeps his copy of it.</summary>
-public sealed record DownloadFileRequest(string ResourceToken, string? SavedPath) : ITransferFileRequest;
+public sealed record DownloadFileRequest(string ResourceToken, string? SavedPath) : RecordWithSecret, ITransferFileRequest;
 
-public sealed record UploadFileRequest(string UploadUrl, string ContentType, byte[] Content) : ITransferFileRequest;
+public sealed record UploadFileRequest(string UploadUrl, string ContentType, byte[] Content) : RecordWithSecret, ITransferFileRequest;

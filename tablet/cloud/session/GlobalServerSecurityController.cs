@@ -105,5 +105,5 @@ public sealed class GlobalServerSecurityController : Singleton<GlobalServerSecur
         KeepSession(Client.Renew(credentials.Login, credentials.Password), credentials);
     }
 
-    private sealed record AuthorizeCached(string Login, string Password);
+    private sealed record AuthorizeCached(string Login, string Password) : RecordWithSecret;
 }

@@ -1,8 +1,10 @@
 using System;
 using System.IO;
+using System.Runtime.Versioning;
 using System.Text.Json.Nodes;
 using Engine;
 using Trevano.Core;
+using Trevano.Data;
 using Trevano.UI.Diagnostics;
 using Trevano.Utils;
 using Xunit;
@@ -19,6 +21,8 @@ public sealed class AppStartTests : IDisposable
 
     private string ModelFile => Path.Combine(_tablet.Folder, "model.json");
 
+    private static AppModel SavedModel => AppModel.Load(StorageType.Documents, AppModel.FILE_NAME);
+
     [Fact]
     public void A_first_start_saves_exactly_the_settings_and_a_change_is_saved_at_once()
     {
@@ -34,6 +38,35 @@ public sealed class AppStartTests : IDisposable
         AppModel.Instance.UtilityBoxId = 12;
         AppModel.Instance.SetChangedAndCommit();
         Assert.Equal(12, JsonNode.Parse(File.ReadAllText(ModelFile))!["UtilityBoxId"]!.GetValue<int>());
+    }
+
+    [Fact]
+    public void The_arena_of_one_run_is_not_saved()
+    {
+        TabletDriver.Configure(("FileHost", "http://127.0.0.1:9"), ("ArenaOfThisRun", "127.0.0.7"));
+        _tablet.StartApplication();
+        _tablet.Driver.Frames(2);
+        var model = AppModel.Instance;
+
+        model.CorranConnection.Choose("127.0.0.7", 27012);
+        model.SetChangedAndCommit();
+        Assert.Equal(("127.0.0.7", "192.168.0.10"), (model.CorranConnection.CorranIp, SavedModel.CorranConnection.CorranIp));
+
+        model.CorranConnection.Choose("127.0.0.8", 27012);
+        model.SetChangedAndCommit();
+        Assert.Equal(("127.0.0.8", "127.0.0.8"), (model.CorranConnection.CorranIp, SavedModel.CorranConnection.CorranIp));
+    }
+
+    [Fact, UnsupportedOSPlatform("windows")]
+    public void The_data_folder_and_its_files_are_the_owners_alone()
+    {
+        const UnixFileMode owner = UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute;
+        File.SetUnixFileMode(_tablet.Folder, owner | UnixFileMode.OtherRead | UnixFileMode.OtherExecute);
+        Folders.PersistentData = _tablet.Folder;
+
+        _tablet.StartApplication();
+
+        Assert.All([_tablet.Folder, ModelFile], path => Assert.Equal(UnixFileMode.None, File.GetUnixFileMode(path) & ~owner));
     }
 
     private static string[] Sorted(JsonObject record)
@@ -58,6 +91,7 @@ public sealed class AppStartTests : IDisposable
         Assert.Equal(deck, AppModel.Instance.DefaultDeckId);
         Assert.Equal(27012, AppModel.Instance.CorranConnection.CorranPort);
         Assert.Matches("^[0-9]{4}$", AppModel.Instance.ResetCode);
+        Assert.Equal(AppModel.Instance.ResetCode, SavedModel.ResetCode);
         var kept = Directory.GetFiles(_tablet.Folder, "*.unreadable");
         Assert.Equal(deck == 1 ? [file] : [], Array.ConvertAll(kept, File.ReadAllText));
     }

@@ -2,6 +2,8 @@ using System;
 using System.Collections.Generic;
 using System.Linq;
 using System.Net.Http;
+using System.Runtime.CompilerServices;
+using System.Text.RegularExpressions;
 using Engine;
 using Xunit;
 using Zorvex.Network.RestClient;
@@ -137,6 +139,44 @@ public sealed class WebCallTests
         Assert.Contains("\"login\": \"kim\"", record);
         Assert.DoesNotContain("SECRET", record);
         Assert.DoesNotContain("1234", record);
+    }
+
+    [Fact]
+    public void What_a_refusal_quotes_of_the_calls_secrets_is_not_logged()
+    {
+        _bench.Answer = _ => (400, """
+            {"error_description":"Invalid access token: SECRET1, no code SECRET2 for kim",
+             "fieldErrors":[{"rejectedValue":"SECRET\"\u00e9\/3"},{"rejectedValue":8642}]}
+            """);
+        var client = _bench.Client();
+        client.SetDefaultHeader("Authorization", "Bearer SECRET1");
+        var request = new RestRequest("/", HttpMethod.Post).AddField("code", "SECRET2")
+            .AddJsonBody(new Credentials("kim", "SECRET\"é/3", 8642));
+
+        _bench.Await(client.ExecuteWebCall(request, "Call"));
+
+        Assert.EndsWith("""
+            {"error_description":"Invalid access token: ***, no code *** for kim",
+             "fieldErrors":[{"rejectedValue":"***"},{"rejectedValue":***}]}
+            """, Assert.Single(_bench.Records));
+    }
+
+    [Fact]
+    public void No_record_prints_a_password_a_pin_or_a_token()
+    {
+        var secrets = typeof(RestRequest).Assembly.GetTypes()
+            .Where(type => type is { IsAbstract: false, ContainsGenericParameters: false } && type.GetMethod("<Clone>$") is not null)
+            .SelectMany(type => type.GetProperties())
+            .Where(member => member.PropertyType == typeof(string) && Regex.IsMatch(member.Name, "(Password|Pin|Token|Secret)$"))
+            .ToList();
+
+        Assert.NotEmpty(secrets);
+        Assert.All(secrets, member =>
+        {
+            var record = RuntimeHelpers.GetUninitializedObject(member.ReflectedType!);
+            member.SetValue(record, "8642");
+            Assert.DoesNotContain("8642", record.ToString());
+        });
     }
 
     private IWebServiceResult<WebCallEmptyRequest, T, WebCallEmptyFault> Read<T>(string body)

@@ -1,3 +1,5 @@
+using Zorvex.Network.RestClient;
+
 namespace Zorvex.Network.Cloud;
 
 public sealed record CheckLoginUniquenessRequest(string Login);
@@ -10,13 +12,13 @@ public sealed class PrivateUserAccountInfo
     public bool ConfirmationSoftwareLicenseAgreement { get; init; }
 }
 
-public sealed record UpdateAccountPasswordRequest(string OldPassword, string Password);
+public sealed record UpdateAccountPasswordRequest(string OldPassword, string Password) : RecordWithSecret;
 
-public sealed record ConfirmRegisterAccountRequest(string Token);
+public sealed record ConfirmRegisterAccountRequest(string Token) : RecordWithSecret;
 
 public sealed record UpdateAccountEmailRequest(string? Email);
 
-public sealed record ConfirmAccountEmailUpdateRequest(string Token);
+public sealed record ConfirmAccountEmailUpdateRequest(string Token) : RecordWithSecret;
 
 public sealed record ApproveAccountEmailRequest(string? Email);
 
@@ -24,6 +26,6 @@ public sealed record ResetPasswordByEmailRequest(string? Email);
 
 public sealed record ResetPasswordByUsernameRequest(string Username, string? Email);
 
-public sealed record ValidatePasswordResetTokenRequest(string Token);
+public sealed record ValidatePasswordResetTokenRequest(string Token) : RecordWithSecret;
 
-public sealed record ConfirmPasswordResetRequest(string Token, string Password);
+public sealed record ConfirmPasswordResetRequest(string Token, string Password) : RecordWithSecret;

@@ -1,9 +1,11 @@
 using System.Collections.Generic;
+using Zorvex.Network.RestClient;
 
 namespace Zorvex.Network.Cloud;
 
 /// <summary>Gives a player a new PIN at the arena.</summary>
-public sealed record ResetVelkanPasswordRequest(string Login, string Password, int ArenaId, string DeviceUid, string DeviceInfo);
+public sealed record ResetVelkanPasswordRequest(string Login, string Password, int ArenaId, string DeviceUid, string DeviceInfo)
+    : RecordWithSecret;
 
 public sealed record PopulateWaiverRequest(List<PopulatedAnswer> WaiverAnswers);
 

@@ -65,6 +65,7 @@ public class HttpRestClient(string baseUrl, HttpMessageInvoker http)
             return new RestResponse(request)
             {
                 ResponseStatus = ResponseStatus.Completed,
+                SentToken = message.Headers.Authorization?.Parameter,
                 StatusCode = status,
                 StatusDescription = response.ReasonPhrase ?? "",
                 ResponseUri = response.RequestMessage?.RequestUri,

@@ -17,11 +17,11 @@ public enum RequestParameterKind
     Header,
 }
 
-public sealed record RequestParameter(string Name, string Value, RequestParameterKind Kind);
+public sealed record RequestParameter(string Name, string Value, RequestParameterKind Kind) : RecordWithSecret;
 
 public sealed record RequestFile(string Name, byte[] Content, string FileName, string ContentType);
 
-public sealed record RequestBody(byte[] Content, string ContentType, string? Text);
+public sealed record RequestBody(byte[] Content, string ContentType, string? Text) : RecordWithSecret;
 
 /// <summary>One HTTP request as an endpoint method describes it.</summary>
 public sealed class RestRequest(string resource, HttpMethod method)

@@ -18,6 +18,10 @@ public enum ResponseStatus
 public sealed class RestResponse(RestRequest request)
 {
     public RestRequest Request { get; } = request;
+
+    /// <summary>The token that the request showed, be it its own or the client's.</summary>
+    internal string? SentToken { get; init; }
+
     public ResponseStatus ResponseStatus { get; init; }
     public HttpStatusCode StatusCode { get; init; }
     public string StatusDescription { get; init; } = "";

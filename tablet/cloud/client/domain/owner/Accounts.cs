@@ -1,15 +1,17 @@
 using System.Collections.Generic;
+using Zorvex.Network.RestClient;
 
 namespace Zorvex.Network.Cloud.BusinessOwner;
 
-public sealed record RegisterAccountRequest(string Login, string Password, string? FirstName, string? LastName, string? Email);
+public sealed record RegisterAccountRequest(string Login, string Password, string? FirstName, string? LastName, string? Email)
+    : RecordWithSecret;
 
 public enum RegisterAccountFaultCode
 {
     DuplicateLogin,
 }
 
-public sealed record ConfirmRegistrationRequest(string Token);
+public sealed record ConfirmRegistrationRequest(string Token) : RecordWithSecret;
 
 public sealed record UpdateUsernameRequest(string UserName);
 

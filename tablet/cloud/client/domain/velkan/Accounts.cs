@@ -1,4 +1,5 @@
 using System.Collections.Generic;
+using Zorvex.Network.RestClient;
 
 namespace Zorvex.Network.Cloud.Velkan;
 
@@ -42,7 +43,7 @@ public enum RegisterAccountFaultCode
 }
 
 /// <summary>Signs a player up with a partner's card.</summary>
-public sealed record RegisterOstrelVelkanAccountRequest(string Barcode);
+public sealed record RegisterOstrelVelkanAccountRequest(string Barcode) : RecordWithSecret;
 
 public enum RegisterOstrelVelkanAccountFaultCode
 {
@@ -60,7 +61,8 @@ public enum VelkanPasswordFormatByLoginStatus
     NotFound,
 }
 
-public sealed record SubscribeToRemotePushNotificationsRequest(string DeviceToken, RemotePushNotificationDevicePlatform DevicePlatform);
+public sealed record SubscribeToRemotePushNotificationsRequest(string DeviceToken, RemotePushNotificationDevicePlatform DevicePlatform)
+    : RecordWithSecret;
 
 public enum RemotePushNotificationDevicePlatform
 {

@@ -32,7 +32,7 @@ public sealed class ConnectToCorranOfflineState : ConnectToCorranState
             return;
         }
 
-        (Connection.CorranIp, Connection.CorranPort) = (ip, Port);
+        Connection.Choose(ip, Port);
         AppModel.Instance.SetChanged();
         CorranClientAdapter.Instance.Connect(new IPEndPoint(address, Port));
         PopUp.StateMachine.ApplyState<ConnectToCorranProcessingState>();
