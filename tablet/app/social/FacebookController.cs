@@ -9,6 +9,7 @@ namespace Zorvex.CorranCustomer;
 public sealed class FacebookController : Singleton<FacebookController>
 {
     private AsyncToken<FacebookLoginCommand>? _facebookLoginCommandToken;
+    private FacebookLoginCommand? _login;
     private AsyncToken<FacebookInitCommand>? _facebookInitCommandToken;
 
     public string? UserID { get; set; }
@@ -41,12 +42,17 @@ public sealed class FacebookController : Singleton<FacebookController>
         return _facebookInitCommandToken;
     }
 
-    /// <summary>Everybody who asks while it runs gets the same token, whatever his parameters.</summary>
+    /// <summary>Everybody who asks while it runs gets the same token, whatever his parameters, and the page once more.</summary>
     public AsyncToken<FacebookLoginCommand> Login(LoginParams loginParams)
     {
-        if (_facebookLoginCommandToken is not null) return _facebookLoginCommandToken;
+        if (_facebookLoginCommandToken is not null)
+        {
+            _login!.AskAgain();
+            return _facebookLoginCommandToken;
+        }
 
-        _facebookLoginCommandToken = ExecuteCommand<FacebookLoginCommand>(loginParams);
+        _login = Command.ExecuteOn<FacebookLoginCommand>(Host, loginParams);
+        _facebookLoginCommandToken = new AsyncTokenAdapter<FacebookLoginCommand, FacebookLoginCommand>(_login);
         _facebookLoginCommandToken.AddResponder(new Responder<FacebookLoginCommand>(
             _ => _facebookLoginCommandToken = null, _ => _facebookLoginCommandToken = null));
         return _facebookLoginCommandToken;

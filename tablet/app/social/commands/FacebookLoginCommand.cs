@@ -20,6 +20,12 @@ public sealed class FacebookLoginCommand : SocialNetworkCommand
         _ => _commandParams.Permissions,
     };
 
+    /// <summary>Whoever asks again may have closed the browser; his time begins anew.</summary>
+    internal void AskAgain()
+    {
+        if (Network.ShowPageAgain()) EndOfBrowser();
+    }
+
     protected override void OnStart(object?[] args)
     {
         base.OnStart(args);

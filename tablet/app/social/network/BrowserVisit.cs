@@ -16,6 +16,8 @@ internal sealed class BrowserVisit : IDisposable
         Encoding.UTF8.GetBytes("<!doctype html><title>Done</title><p>Done. You can close this page and go back to the application.");
 
     private readonly HttpListener _listener = new();
+    private volatile string? _waitsFor;
+    private volatile bool _isOver;
 
     public BrowserVisit(int port)
     {
@@ -29,11 +31,37 @@ internal sealed class BrowserVisit : IDisposable
     /// <summary>Has to come back as "state": other pages can call the return address too.</summary>
     public string State { get; } = RandomNumberGenerator.GetHexString(32);
 
-    /// <summary>Returns what the page came back with. Call it on the main thread.</summary>
+    /// <summary>Returns what the page came back with; cancelled when the visit is disposed of. Call it on the main thread.</summary>
     public async Task<NameValueCollection> Show(string address, CancellationToken end)
     {
         if (!Device.Links.Open(address)) throw new InvalidOperationException("The browser can not be opened.");
 
+        _waitsFor = address;
+        try
+        {
+            return await WaitForReturn(end);
+        }
+        catch (Exception exception) when (_isOver && exception is HttpListenerException or ObjectDisposedException)
+        {
+            throw new OperationCanceledException();
+        }
+        finally
+        {
+            _waitsFor = null;
+        }
+    }
+
+    /// <summary>For a user who closed the page. False when none is waited for.</summary>
+    public bool ShowAgain() => _waitsFor is { } address && Device.Links.Open(address);
+
+    public void Dispose()
+    {
+        _isOver = true;
+        _listener.Close();
+    }
+
+    private async Task<NameValueCollection> WaitForReturn(CancellationToken end)
+    {
         while (true)
         {
             var call = await _listener.GetContextAsync().WaitAsync(end);
@@ -43,8 +71,6 @@ internal sealed class BrowserVisit : IDisposable
         }
     }
 
-    public void Dispose() => _listener.Close();
-
     private static void Answer(HttpListenerResponse response, bool isOurs)
     {
         try
@@ -53,9 +79,9 @@ internal sealed class BrowserVisit : IDisposable
             response.ContentType = "text/html; charset=utf-8";
             response.Close(isOurs ? s_goodbye : [], willBlock: true);
         }
-        catch (HttpListenerException)
+        catch (Exception exception) when (exception is HttpListenerException or ObjectDisposedException)
         {
-            // the browser has gone already; what it came to say is known
+            // the caller has gone already, or the listener itself has turned him away (a POST without a length)
         }
     }
 }

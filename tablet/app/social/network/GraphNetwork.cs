@@ -24,6 +24,7 @@ internal sealed class GraphNetwork : ISocialNetwork
     private FacebookSettings _settings = null!;
     private GraphClient? _graph;
     private SocialAccessToken? _accessToken;
+    private BrowserVisit? _visit;
 
     public bool IsInitialized => _graph is not null;
 
@@ -43,6 +44,8 @@ internal sealed class GraphNetwork : ISocialNetwork
             _accessToken = answer.AccessToken ?? _accessToken;
             answered(answer);
         });
+
+    public bool ShowPageAgain() => _visit?.ShowAgain() == true;
 
     public void LogOut() => _accessToken = null;
 
@@ -77,7 +80,7 @@ internal sealed class GraphNetwork : ISocialNetwork
 
     private async Task<SocialAnswer> SignIn(IReadOnlyCollection<string> permissions, CancellationToken end)
     {
-        using var visit = new BrowserVisit(_settings.ReturnPort);
+        using var visit = BeginVisit();
         // a code that somebody else picks up is worth nothing without it
         var verifier = RandomNumberGenerator.GetHexString(64);
         var page = new RestRequest("dialog/oauth", HttpMethod.Get)
@@ -121,9 +124,16 @@ internal sealed class GraphNetwork : ISocialNetwork
 
     private async Task<SocialAnswer> Show(RestRequest dialog, CancellationToken end)
     {
-        using var visit = new BrowserVisit(_settings.ReturnPort);
+        using var visit = BeginVisit();
         dialog.AddField("app_id", _settings.AppId).AddField("redirect_uri", $"{visit.ReturnAddress}?state={visit.State}");
         return OutcomeOf(await visit.Show(AddressOf(dialog), end), "");
+    }
+
+    /// <summary>There is one return address, and whoever asks for a new page has given up the one before.</summary>
+    private BrowserVisit BeginVisit()
+    {
+        _visit?.Dispose();
+        return _visit = new BrowserVisit(_settings.ReturnPort);
     }
 
     private string AddressOf(RestRequest page) => new GraphClient(_settings.PagesAddress).BuildUri(page);

@@ -18,6 +18,9 @@ public interface ISocialNetwork
 
     void LogIn(IReadOnlyCollection<string> permissions, Action<SocialAnswer> answered, CancellationToken end);
 
+    /// <summary>Opens the page that is waited for once more; false when there is none.</summary>
+    bool ShowPageAgain();
+
     void LogOut();
 
     /// <summary>Calls with the user's token, or with another one for this call alone.</summary>

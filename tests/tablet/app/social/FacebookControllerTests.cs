@@ -1,7 +1,9 @@
 using System;
 using System.Collections.Generic;
 using System.Linq;
+using System.Net.Http;
 using System.Text;
+using System.Threading;
 using System.Threading.Tasks;
 using Engine;
 using Microsoft.Extensions.Configuration;
@@ -111,6 +113,27 @@ public sealed class FacebookControllerTests : IDisposable
 
         Assert.Equal((false, isCancelled), (success, command.IsCanceled));
         Assert.True(warning is null ? !_log.Exists(record => record.Contains("fault")) : _log.Exists(record => record.Contains(warning)));
+    }
+
+    [Fact]
+    public void Who_closed_the_browser_gets_a_page_when_he_asks_again()
+    {
+        _host.PageReports = null;
+        var login = Controller.Login(new LoginParams());
+        Driver.Await(() => _host.Pages.Count == 1);
+        _host.PageReports = "";
+        Assert.Same(login, Controller.Login(new LoginParams()));
+        Assert.Equal(2, _host.Pages.Count);
+        Assert.True(Run(login).Success);
+
+        var answers = new List<SocialAnswer>();
+        foreach (var report in new[] { null, "" })
+        {
+            _host.PageReports = report;
+            Controller.Network.ShowDialog(new("dialog/share", HttpMethod.Get), answers.Add, CancellationToken.None);
+        }
+        Driver.Await(() => answers.Count == 2);
+        Assert.Equal((1, 1), (answers.Count(answer => answer.IsCancelled), answers.Count(answer => answer.IsSuccess)));
     }
 
     [Fact]

@@ -7,6 +7,7 @@ using System.IO;
 using System.Linq;
 using System.Net;
 using System.Net.Http;
+using System.Net.Sockets;
 using System.Security.Cryptography;
 using System.Text;
 using System.Threading.Tasks;
@@ -60,12 +61,20 @@ internal sealed class SocialNetworkHost : LocalWebHost, ILinks
     {
         _challenge = page["code_challenge"] ?? "";
         var back = page["redirect_uri"]!;
+        await PostWithoutLength();
         // some other page tries to get its own account in
         var stranger = await _browser.GetAsync(back.Split('?')[0] + "?state=guessed&code=code-of-a-stranger");
         Calls.Enqueue(("stranger", ((int)stranger.StatusCode).ToString(), ""));
         var state = page["state"] is { } value ? "?state=" + value : "";
         var report = PageReports!.Length > 0 || state.Length == 0 ? PageReports : "code=" + Code;
         await _browser.GetAsync($"{back}{state}&{report}");
+    }
+
+    private async Task PostWithoutLength()
+    {
+        using var stray = new TcpClient("localhost", ReturnPort);
+        await stray.GetStream().WriteAsync(Encoding.ASCII.GetBytes($"POST / HTTP/1.1\r\nHost: localhost:{ReturnPort}\r\n\r\n"));
+        await new StreamReader(stray.GetStream()).ReadLineAsync();
     }
 
     protected override async Task Answer(HttpListenerContext call)
