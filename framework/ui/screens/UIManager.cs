@@ -21,7 +21,8 @@ public sealed class UIManager : BlockerHandler
     private static UIManager? _instance;
 
     private readonly Lock _blockerLock = new();
-    private readonly List<UIPopUpController> _openedPopUps = [];
+    // one that went with its screen leaves a null: it still counts, but must not keep that screen in memory
+    private readonly List<UIPopUpController?> _openedPopUps = [];
 
     static UIManager()
     {
@@ -48,7 +49,7 @@ public sealed class UIManager : BlockerHandler
 
     public static bool IsShowedBlocker => BlockerHandler.GetIsShowedBlocker();
 
-    public static int CountOpenedPopUps => Instance._openedPopUps.FindAll(static popUp => popUp.IsAlive).Count;
+    public static int CountOpenedPopUps => Instance._openedPopUps.FindAll(static popUp => popUp is { IsAlive: true }).Count;
 
     internal static UIManager Instance => _instance ??= new UIManager();
 
@@ -124,6 +125,9 @@ public sealed class UIManager : BlockerHandler
 
     internal static void UnregisterController(UIController controller)
     {
+        if (controller is UIPopUpController popUp && _instance?._openedPopUps.IndexOf(popUp) is >= 0 and var place)
+            _instance._openedPopUps[place] = null;
+
         // one that was closed before its start never registered
         if (!_controllers.Remove(controller))
             return;
@@ -153,7 +157,7 @@ public sealed class UIManager : BlockerHandler
         var opened = Instance._openedPopUps;
         // those that went with their screen still count, but in a run of weeks they would lift the next one above all dialogs
         if (opened.Count >= MostCountedPopUps)
-            opened.RemoveAll(static gone => !gone.IsAlive);
+            opened.RemoveAll(static gone => gone is not { IsAlive: true });
         opened.Add(popUp);
         popUp.SortingOrder = opened.Count * SortingOrdersPerPopUp;
         return popUp;

@@ -1,6 +1,7 @@
 using System;
 using System.Collections.Generic;
 using System.Linq;
+using System.Runtime.CompilerServices;
 using Engine;
 using Engine.UI;
 using Trevano.Core;
@@ -174,6 +175,22 @@ public class ScreenTests : StageTest
         Driver.Frames();
         var dialog = Stage.FindByName("DialogWindow")!.Get<Canvas>()!;
         Assert.True(UIManager.OpenPopUp<QuestionPopUpController>().Host.Get<Canvas>()!.SortingOrder < dialog.SortingOrder);
+    }
+
+    [Fact]
+    public void A_pop_up_that_went_with_its_screen_is_not_kept_in_memory()
+    {
+        Open<First>();
+        var popUp = OpenUnheld();
+        Driver.Frames();
+        Open<Second>();
+        Driver.Frames(2);
+
+        GC.Collect();
+        Assert.False(popUp.IsAlive);
+
+        [MethodImpl(MethodImplOptions.NoInlining)]
+        static WeakReference OpenUnheld() => new(UIManager.OpenPopUp<QuestionPopUpController>());
     }
 
     [Fact]
