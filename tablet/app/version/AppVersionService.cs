@@ -23,7 +23,7 @@ public static partial class AppVersionService
 
     public static string GetBuildDate() => LoadAsset().PrintLocalBuildDate();
 
-    /// <summary>Numbers with dots and at most a word after them. A comparison would make a version of any page with a digit in it.</summary>
+    /// <summary>Numbers with dots and at most a word after them. A comparison alone takes any page with a digit for a version.</summary>
     public static bool IsVersion(string text) => WholeVersion().IsMatch(text);
 
     /// <summary>1 when the first version is newer, -1 when it is older. Missing pieces count as 0; a piece without digits is an error.</summary>

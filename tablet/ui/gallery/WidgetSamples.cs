@@ -67,6 +67,7 @@ internal static class WidgetSamples
         public Signal<UpsellPackage, int> UpsellPackageUpdated { get; } = new();
         public Signal<UpsellPackageAssignInfo> UpsellPackageAssigned { get; } = new();
         public Signal<UpsellPackageDeassignInfo> UpsellPackageDeassigned { get; } = new();
+        public Signal<int> HolderReloaded { get; } = new();
 
         public void GetUpsellPackages(Action<List<UpsellPackage>?> callback) => callback(
         [

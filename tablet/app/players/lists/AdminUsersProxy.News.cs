@@ -15,6 +15,7 @@ public abstract partial class AdminUsersProxy
     private readonly IArenaEndpoint _arena = CorranGateway.Instance.Arena;
     private readonly IGamesEndpoint _games = CorranGateway.Instance.Games;
     private readonly IArmoriesService _armories = AppController.Instance.Admin.ArmoriesService;
+    private readonly IUpsellPackageService _packages = AppController.Instance.Admin.UpsellPackageService;
 
     /// <summary>The rows stay as they are.</summary>
     public void Dispose() => _news.End();
@@ -26,6 +27,7 @@ public abstract partial class AdminUsersProxy
         _news.Listen(_pool.GunAssignmentChanged, OnGunAssignmentChanged);
         _news.Listen(_arena.UpsellPackageAssigned, OnUpsellPackageAssigned);
         _news.Listen(_arena.UpsellPackageDeassigned, OnUpsellPackageDeassigned);
+        _news.Listen(_packages.HolderReloaded, OnHolderReloaded);
         _news.Listen(_games.GameNotificationReceived, OnGameNotification);
         _news.Listen(_armories.GunConnectionChanged, OnGunConnectionChanged);
         _news.Listen(_armories.Reloaded, SetChangedAndCommit);
@@ -49,6 +51,9 @@ public abstract partial class AdminUsersProxy
         Change(playerId, player => player.UpdateUpsellPackage(packageId));
 
     private void OnUpsellPackageDeassigned(int playerId) => Change(playerId, player => player.UpdateUpsellPackage(null));
+
+    private void OnHolderReloaded(int playerId) =>
+        Change(playerId, player => player.UpdateUpsellPackage(_packages.GetAssignedPackageId(playerId)));
 
     private void OnGunConnectionChanged(IGunInfo gun) =>
         Values.FirstOrDefault(player => player.AssignedGunIdForPlayerInPool == gun.Id)?.SetChangedAndCommit();

@@ -98,7 +98,7 @@ public abstract partial class AdminUsersProxy : CorranCustomerProxy, IDisposable
 
     protected PlayerProxyWithUpsells AddWithPackage(PlayerProxyWithUpsells player)
     {
-        player.UpdateUpsellPackage(AppController.Instance.Admin.UpsellPackageService.GetAssignedPackageId(player.Id));
+        player.UpdateUpsellPackage(_packages.GetAssignedPackageId(player.Id));
         Add(player);
         return player;
     }

@@ -14,6 +14,9 @@ public interface IUpsellPackageService
     Signal<UpsellPackageAssignInfo> UpsellPackageAssigned { get; }
     Signal<UpsellPackageDeassignInfo> UpsellPackageDeassigned { get; }
 
+    /// <summary>With each player who holds something else than before, now that the holders were loaded again.</summary>
+    Signal<int> HolderReloaded { get; }
+
     /// <summary>Calls back with none when the arena does not answer.</summary>
     void GetUpsellPackages(Action<List<UpsellPackage>?> callback);
     void GetUpsellPackage(int upsellPackageId, Action<UpsellPackage?> callback);

@@ -1,5 +1,6 @@
 using System;
 using System.Collections.Generic;
+using System.Linq;
 using Engine;
 using Trevano;
 using Trevano.Core;
@@ -17,6 +18,7 @@ public sealed class UpsellPackageService : ReloadedOnReconnection, IUpsellPackag
     public Signal<UpsellPackage, int> UpsellPackageUpdated { get; } = new();
     public Signal<UpsellPackageAssignInfo> UpsellPackageAssigned { get; } = new();
     public Signal<UpsellPackageDeassignInfo> UpsellPackageDeassigned { get; } = new();
+    public Signal<int> HolderReloaded { get; } = new();
     public Signal<List<UpsellPackage>> UpsellPackagesReseted { get; } = new();
 
     private static IArenaEndpoint Arena => CorranGateway.Instance.Arena;
@@ -73,8 +75,11 @@ public sealed class UpsellPackageService : ReloadedOnReconnection, IUpsellPackag
 
     private void OnAssignmentsLoaded(List<UpsellPackageAssigningInfoDto> assignments)
     {
+        var before = _playerIdToAssegnedPackageId.ToHashSet();
         _playerIdToAssegnedPackageId.Clear();
         foreach (var assignment in assignments) _playerIdToAssegnedPackageId[assignment.PlayerId] = assignment.UpsellPackageId;
+        var changed = before.Except(_playerIdToAssegnedPackageId).Concat(_playerIdToAssegnedPackageId.Except(before));
+        foreach (var playerId in changed.Select(holder => holder.Key).ToHashSet()) HolderReloaded.Raise(playerId);
     }
 
     private void OnUpsellPackageUpdated(UpsellPackageDto changed, int oldPackageId)

@@ -25,6 +25,6 @@ public sealed class WaiversSceneController : UICorranCustomerSceneController
     /// <param name="Pin">None after a sign-in with a code.</param>
     /// <param name="SigningQrCode">The code that the player signed in with, if it was one.</param>
     public sealed record Params(
-        List<WaiverSettings> WaiverSettingsList, VelkanPlayer VelkanPlayer, bool AccountConfirmed, string? Username, string? Pin, string? SigningQrCode)
-        : RecordWithSecret;
+        List<WaiverSettings> WaiverSettingsList, VelkanPlayer VelkanPlayer, bool AccountConfirmed,
+        string? Username, string? Pin, string? SigningQrCode) : RecordWithSecret;
 }

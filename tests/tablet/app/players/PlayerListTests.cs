@@ -4,6 +4,7 @@ using System.Linq;
 using Trevano.Core;
 using Xunit;
 using Zorvex.CorranCustomer;
+using Zorvex.Network.ArenaClient.Corran;
 using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
 using Zorvex.Network.ArenaClient.Corran.Messages.CorranCustomer;
 using static Vorbelkantis.Tests.App.GameRecords;
@@ -52,6 +53,26 @@ public sealed class PlayerListTests : IDisposable
         Assert.Equal("Bob Crab", Names(list));
         list.ApplySort("", Deferred, OnDeck2, Nickname);
         Assert.Equal("", Names(list));
+    }
+
+    [Fact]
+    public void Package_holders_that_are_loaded_again_reach_an_open_list()
+    {
+        AppController.Instance.Admin.Activate();
+        Holders("{'PlayerId':1,'UpsellPackageId':5},{'PlayerId':2,'UpsellPackageId':5}");
+        using var list = new AdminSortedUsersProxy(1, Pool);
+
+        foreach (var state in new[] { CorranClientState.Disconnected, CorranClientState.Connected })
+        {
+            AppModel.Instance.CorranConnection.State = state;
+            AppModel.Instance.CorranConnection.SetChangedAndCommit();
+        }
+        Holders("{'PlayerId':2,'UpsellPackageId':6},{'PlayerId':3,'UpsellPackageId':5}");
+
+        Assert.Equal([null, 6, 5], list.Values.OrderBy(player => player.Id).Select(player => player.UpsellPackageId));
+
+        void Holders(string holders) =>
+            _tablet.AnswerText(CorranCustomerRequestType.GET_UPSELL_ASSIGNING_INFO, $",'PackagesAssigningInfo':[{holders}]");
     }
 
     [Fact]

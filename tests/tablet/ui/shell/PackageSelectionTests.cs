@@ -37,6 +37,7 @@ public sealed class PackageSelectionTests : IDisposable
         public Signal<UpsellPackage, int> UpsellPackageUpdated { get; } = new();
         public Signal<UpsellPackageAssignInfo> UpsellPackageAssigned { get; } = new();
         public Signal<UpsellPackageDeassignInfo> UpsellPackageDeassigned { get; } = new();
+        public Signal<int> HolderReloaded { get; } = new();
 
         public Action<List<UpsellPackage>?> Answer { get; private set; } = null!;
 
