@@ -112,10 +112,11 @@ public sealed class SignInTests : IDisposable
     [Fact]
     public void A_token_that_comes_after_the_sign_out_is_not_used()
     {
-        var (session, isGranted) = (GlobalServerSecurityController.Instance, false);
-        session.Authenticate("operator", "practice").AddListener(answer => isGranted = answer.IsSuccessful);
+        var (session, hasEnded, isGranted) = (GlobalServerSecurityController.Instance, false, false);
+        session.Authenticate("operator", "practice").AddListener(_ => hasEnded = true);
+        session.VelkanClient.AuthorizeViaSigninCode("kim-signs-in").AddListener(answer => isGranted = answer.IsSuccessful);
         OperatorGate.SignOut();
-        Driver.Await(() => isGranted);
+        Driver.Await(() => hasEnded && isGranted);
         Assert.False(session.Client.IsAuthorized);
         Assert.Null(session.SessionKey);
     }
