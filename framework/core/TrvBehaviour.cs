@@ -65,7 +65,7 @@ public abstract class TrvBehaviour : Component
     /// <summary>Opens a pop-up; it is closed when this object ends.</summary>
     protected T Open<T>(Action<T>? onClosed = null, params object?[] args) where T : UIPopUpController => Lifetime.Open(onClosed, args);
 
-    /// <summary>The warning stays until it is confirmed, even if this object ends first; then <paramref name="afterOk"/> is dropped.</summary>
+    /// <summary>The warning stays until it is confirmed. If this object ends first, <paramref name="afterOk"/> is dropped.</summary>
     protected void Warn(string message, Action? afterOk = null)
     {
         var goOn = Lifetime.Guard(afterOk);

@@ -1,7 +1,6 @@
 using System;
 using Trevano;
 using Trevano.Core;
-using Trevano.UI;
 using Zorvex.CorranCustomer.GlobalServer;
 using Zorvex.Network.RestClient;
 

@@ -3,7 +3,6 @@ using Trevano;
 using Trevano.Core;
 using Trevano.UI;
 using Trevano.UI.Commands;
-using Zorvex.Network.ArenaClient.Corran;
 
 namespace Zorvex.CorranCustomer;
 

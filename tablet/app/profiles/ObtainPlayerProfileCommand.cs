@@ -1,4 +1,3 @@
-using System;
 using System.Net;
 using Trevano.Core;
 using Zorvex.CorranCustomer.Gateway;

@@ -1,6 +1,5 @@
 using System.Net;
 using Trevano;
-using Trevano.Core;
 using Trevano.UI.Diagnostics;
 using Zorvex.CorranCustomer.Gateway;
 using Zorvex.CorranCustomer.GlobalServer;

@@ -1,7 +1,6 @@
 using System;
 using System.Net;
 using Engine;
-using Trevano;
 using Trevano.Core;
 using Trevano.Utils;
 using Zorvex.Network.ArenaClient.Corran;

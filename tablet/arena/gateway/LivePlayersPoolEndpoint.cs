@@ -1,7 +1,5 @@
-using System;
 using System.Collections.Generic;
 using Engine;
-using Trevano;
 using Trevano.Core;
 using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
 using Zorvex.Network.ArenaClient.Corran.Messages.CorranCustomer;

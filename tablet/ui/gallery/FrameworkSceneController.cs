@@ -1,5 +1,4 @@
 using Engine.UI;
-using Trevano.Core;
 using Trevano.UI;
 using Trevano.UI.ComboBox;
 using Trevano.UI.Commands;

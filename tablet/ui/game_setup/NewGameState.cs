@@ -1,8 +1,5 @@
 using System.Collections;
 using Engine.UI;
-using Trevano.UI;
-using Zorvex.CorranCustomer.Gateway;
-using Zorvex.Network.ArenaClient.Corran;
 using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
 
 namespace Zorvex.CorranCustomer.UI;

@@ -76,7 +76,8 @@ public class LifetimeTests : StageTest
     [Fact]
     public void Commands_and_pop_ups_answer_once_and_end_silently_with_their_owner()
     {
-        Layouts.AddTemplate(TemplateFactory.GetPath(typeof(ChoicePopUpController)), () => new SceneObject("x").With(new ChoicePopUpController()));
+        Layouts.AddTemplate(TemplateFactory.GetPath(typeof(ChoicePopUpController)),
+            () => new SceneObject("x").With(new ChoicePopUpController()));
         var work = Start();
         Work Step() => work.RunStep(_ => _calls.Add("done"), _ => _calls.Add("fault"));
         ChoicePopUpController PopUp() => work.Life.Open<ChoicePopUpController>(_ => _calls.Add("closed"));

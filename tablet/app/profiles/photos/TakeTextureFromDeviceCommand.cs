@@ -3,7 +3,6 @@ using System.Threading.Tasks;
 using Engine;
 using Trevano;
 using Trevano.Core;
-using Trevano.UI;
 using Zorvex.CorranCustomer.UI.PopUps.UseCamera;
 
 namespace Zorvex.CorranCustomer;

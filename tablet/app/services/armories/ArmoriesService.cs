@@ -3,7 +3,6 @@ using System.Collections.Generic;
 using System.Linq;
 using Engine;
 using Trevano;
-using Trevano.Core;
 using Zorvex.CorranCustomer.Gateway;
 using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
 using Zorvex.Network.ArenaClient.Corran.Messages.CorranCustomer;

@@ -1,7 +1,5 @@
-using System;
 using Engine;
 using Trevano;
-using Trevano.Core;
 using Zorvex.CorranCustomer.Gateway;
 using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
 

@@ -1,5 +1,4 @@
 using System.Collections.Generic;
-using Trevano.Core;
 using Zorvex.CorranCustomer.GlobalServer;
 using Zorvex.Network.Cloud;
 using Zorvex.Network.RestClient;

@@ -1,4 +1,3 @@
-using Trevano.Core;
 using Trevano.Utils;
 using Zorvex.CorranCustomer.Gateway;
 

@@ -1,7 +1,6 @@
 using System;
 using Engine.UI;
 using QueryTools;
-using Trevano.Core;
 using Zorvex.CorranCustomer.Gateway;
 using Zorvex.Network.ArenaClient.Corran.Messages.CorranCustomer;
 

@@ -1,7 +1,6 @@
 using System;
 using System.Globalization;
 using Engine.UI;
-using Trevano.Core;
 using Zorvex.CorranCustomer.Gateway;
 using Zorvex.CorranCustomer.UI.Components;
 using Zorvex.Network.ArenaClient.Corran.Messages.CorranCustomer;

@@ -1,7 +1,5 @@
-using System;
 using System.Collections.Generic;
 using Engine;
-using Trevano;
 using Trevano.UI;
 
 namespace Zorvex.CorranCustomer.UI.Components;

@@ -1,6 +1,4 @@
-using System;
 using Engine;
-using Trevano;
 using Trevano.UI;
 
 namespace Zorvex.CorranCustomer.UI.Components;

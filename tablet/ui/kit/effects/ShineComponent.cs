@@ -1,7 +1,6 @@
 using System;
 using System.Numerics;
 using Engine;
-using Trevano;
 using Trevano.Core;
 
 namespace Zorvex.CorranCustomer.UI.Components;

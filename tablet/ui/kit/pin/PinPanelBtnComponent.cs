@@ -1,7 +1,5 @@
-using System;
 using Engine;
 using Engine.UI;
-using Trevano;
 using Trevano.UI;
 
 namespace Zorvex.CorranCustomer.UI.Components;

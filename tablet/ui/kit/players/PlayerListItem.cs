@@ -1,8 +1,6 @@
-using System;
 using System.Globalization;
 using Engine;
 using Engine.UI;
-using Trevano;
 using Trevano.UI;
 using Velkan.UI.Profile.Components;
 using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;

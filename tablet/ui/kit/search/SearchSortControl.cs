@@ -1,9 +1,7 @@
-using System;
 using System.Collections.Generic;
 using System.Linq;
 using Engine;
 using Engine.UI;
-using Trevano;
 
 namespace Zorvex.CorranCustomer.UI.Components;
 

@@ -3,7 +3,6 @@ using System.Collections.Generic;
 using System.Globalization;
 using Engine;
 using Engine.UI;
-using Trevano;
 using Vorbelkantis.UI;
 
 namespace Zorvex.CorranCustomer.UI;

@@ -1,9 +1,7 @@
-using System;
 using System.Collections.Generic;
 using System.Globalization;
 using Engine;
 using Engine.UI;
-using Trevano;
 using Trevano.Core;
 using Trevano.UI;
 

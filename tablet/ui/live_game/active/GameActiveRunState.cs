@@ -2,7 +2,6 @@ using System;
 using System.Collections.Generic;
 using Engine;
 using Trevano.Core;
-using Trevano.UI;
 using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
 
 namespace Zorvex.CorranCustomer.UI;

@@ -2,7 +2,6 @@ using System;
 using System.Collections.Generic;
 using System.Linq;
 using Engine;
-using Trevano;
 using Trevano.Core;
 
 namespace Zorvex.CorranCustomer.UI;

@@ -1,6 +1,5 @@
 using System.Collections.Generic;
 using System.Linq;
-using Trevano.Core;
 using Zorvex.CorranCustomer.Gateway;
 using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
 using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer.Players;

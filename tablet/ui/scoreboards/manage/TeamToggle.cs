@@ -1,7 +1,5 @@
-using System;
 using Engine;
 using Engine.UI;
-using Trevano;
 using Trevano.UI;
 using Vorbelkantis.UI;
 using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;

@@ -1,5 +1,4 @@
 using Trevano.Core;
-using Trevano.UI;
 using Zorvex.CorranCustomer.UI.PopUps.Scoreboards;
 
 namespace Zorvex.CorranCustomer.UI;

@@ -1,5 +1,3 @@
-using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
-
 namespace Zorvex.CorranCustomer.UI;
 
 /// <summary>Ends the running game, if there is one, and goes on to a new one.</summary>

@@ -1,5 +1,3 @@
-using Trevano.UI;
-
 namespace Zorvex.CorranCustomer.UI;
 
 /// <summary>Waits until the game browser opens another screen. When nothing comes of it the menu works again.</summary>

@@ -1,6 +1,4 @@
-using System;
 using Trevano;
-using Trevano.Core;
 using Trevano.UI;
 using Zorvex.CorranCustomer.Gateway;
 using Zorvex.CorranCustomer.UI.PopUps.Confirm;

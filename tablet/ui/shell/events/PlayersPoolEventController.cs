@@ -1,6 +1,4 @@
-using System;
 using Engine;
-using Trevano;
 using Trevano.UI;
 using Zorvex.CorranCustomer.Gateway;
 using Zorvex.Network.ArenaClient.Corran.Messages.CorranCustomer;

@@ -1,5 +1,4 @@
 using System.Globalization;
-using Trevano.Core;
 using Vorbelkantis;
 using Zorvex.CorranCustomer.Gateway;
 

@@ -1,8 +1,6 @@
-using Trevano.Core;
 using Trevano.UI;
 using Zorvex.CorranCustomer.GlobalServer;
 using Zorvex.Network.Cloud;
-using Zorvex.Network.RestClient;
 
 namespace Zorvex.CorranCustomer.UI;
 

@@ -1,7 +1,5 @@
-using System;
 using System.Linq;
 using Engine;
-using Trevano;
 using Trevano.UI;
 using Zorvex.CorranCustomer.Gateway;
 using Zorvex.CorranCustomer.UI.Components;

@@ -1,5 +1,3 @@
-using Trevano.Core;
-
 namespace Zorvex.CorranCustomer.UI;
 
 /// <summary>Keeps the roster to the tab, deck, search text and order on show.</summary>

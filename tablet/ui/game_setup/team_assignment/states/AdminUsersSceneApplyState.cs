@@ -1,7 +1,6 @@
 using System.Collections.Generic;
 using System.Linq;
 using Trevano.Core;
-using Trevano.UI;
 using Zorvex.CorranCustomer.Gateway;
 using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
 using Zorvex.Network.ArenaClient.Corran.Messages.CorranCustomer;

@@ -1,6 +1,4 @@
 using System.Collections.Generic;
-using Trevano.Core;
-using Trevano.UI;
 using Zorvex.CorranCustomer.Gateway;
 using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
 

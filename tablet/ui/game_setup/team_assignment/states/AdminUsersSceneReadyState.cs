@@ -1,7 +1,6 @@
 using System.Linq;
 using Engine.UI;
 using Trevano.Core;
-using Trevano.UI;
 using Zorvex.CorranCustomer.UI.AdminUsers.Components;
 using Zorvex.Network.ArenaClient.Corran.Messages.CorranCustomer;
 

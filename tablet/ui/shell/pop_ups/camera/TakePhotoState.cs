@@ -7,7 +7,6 @@ using System.Threading.Tasks;
 using Engine;
 using Trevano;
 using Trevano.Data;
-using Trevano.UI;
 
 namespace Zorvex.CorranCustomer.UI.PopUps.UseCamera;
 

@@ -1,6 +1,5 @@
 using System.Net;
 using System.Net.Sockets;
-using Trevano.UI;
 using Zorvex.CorranCustomer.Gateway;
 
 namespace Zorvex.CorranCustomer.UI.PopUps.ConnectToCorran;
