@@ -20,6 +20,7 @@ public class TrvList : TrvComponent
     /// <summary>Set by the layout.</summary>
     public ScrollRectPageNavigator Scroll { get; set; } = null!;
 
+    /// <summary>Count a row that is cut at each edge too: the wheel and the scroll bar stop between two rows.</summary>
     public int RowsOnScreen { get; set; } = 3;
 
     /// <summary>Call <see cref="InvalidateData"/> after setting it.</summary>

@@ -32,7 +32,7 @@ internal static class FrameworkLayout
             Row(0, screen.ComboBox = ComboBox())).Fill();
         var views = Layers(
             dialogs,
-            screen.Rows = ListLayouts.PagedList(rowsOnScreen: 14),
+            screen.Rows = ListLayouts.PagedList(rowsOnScreen: 15),
             screen.DynamicRows = ListLayouts.DynamicList(rowsOnScreen: 14, Space.S));
         screen.Views = new TrvViewStack { Views = [dialogs.Get<LayoutGroup>()!, screen.Rows, screen.DynamicRows] };
         var back = IconButton(Icon.Back);
