@@ -27,6 +27,7 @@ internal static class Program
             return 1;
         }
 
+        if (DeploymentSettings.Current.DataFolder is { Length: > 0 } folder) Folders.PersistentData = folder;
         using var stage = new Stage();
         try
         {

@@ -8,6 +8,7 @@ if command -v dpkg-query >/dev/null; then
     done
 fi
 if [ ${#missing[@]} -gt 0 ]; then
+    echo "Installing system packages, which may take a few minutes: ${missing[*]}" >&2
     as_root=""
     [ "$(id -u)" -eq 0 ] || as_root="sudo -n"
     if ! { $as_root apt-get update -qq && DEBIAN_FRONTEND=noninteractive $as_root apt-get install -y -qq "${missing[@]}"; } >/dev/null 2>&1; then

@@ -4,7 +4,8 @@ namespace Engine;
 
 public enum LogKind { Information, Warning, Error, Exception }
 
-public readonly record struct LogEntry(LogKind Kind, string Text, Exception? Exception, DateTime Utc);
+/// <param name="HasOwnTime">The text says when it was written.</param>
+public readonly record struct LogEntry(LogKind Kind, string Text, Exception? Exception, DateTime Utc, bool HasOwnTime = false);
 
 /// <summary>The program's log.</summary>
 public static class Log
@@ -19,13 +20,14 @@ public static class Log
     public static void Error(string text) => Write(LogKind.Error, text, null);
     public static void Exception(Exception exception, string? text = null) => Write(LogKind.Exception, text ?? exception.Message, exception);
 
-    private static void Write(LogKind kind, string text, Exception? exception) => Sink?.Invoke(new LogEntry(kind, text, exception, Clock.UtcNow));
+    public static void Write(LogKind kind, string text, Exception? exception, bool hasOwnTime = false) =>
+        Sink?.Invoke(new LogEntry(kind, text, exception, Clock.UtcNow, hasOwnTime));
 
     public static void ToConsole(LogEntry entry)
     {
+        var line = $"{entry.Kind}: {entry.Text}";
+        if (!entry.HasOwnTime) line = $"{entry.Utc.ToLocalTime():HH:mm:ss.fff} {line}";
         lock (Gate)
-            Console.Error.WriteLine(entry.Exception is null
-                ? $"{entry.Utc:HH:mm:ss.fff} {entry.Kind}: {entry.Text}"
-                : $"{entry.Utc:HH:mm:ss.fff} {entry.Kind}: {entry.Text}{Environment.NewLine}{entry.Exception}");
+            Console.Error.WriteLine(entry.Exception is null ? line : $"{line}{Environment.NewLine}{entry.Exception}");
     }
 }

@@ -44,7 +44,7 @@ public static class Logger
     {
         var record = BuildHeader(LogChannel.Test) + (args is null ? "" : FormatTestValues(args));
         if (IsChannelContains(LogChannel.Test, LogChannel.All))
-            PlatformLog.Info(record);
+            Print(LogKind.Information, record);
         RegisterRecord(LogChannel.Test, record);
     }
 
@@ -52,7 +52,7 @@ public static class Logger
     {
         var record = BuildHeader(channel) + message;
         if (IsChannelContains(channel, LogChannel.All))
-            PlatformLog.Info(record);
+            Print(LogKind.Information, record);
         RegisterRecord(channel, record);
     }
 
@@ -62,7 +62,7 @@ public static class Logger
         if (IsChannelContains(channel, LogChannel.Exceptions))
         {
             PlatformLog.Exception(exception);
-            PlatformLog.Error(record);
+            Print(LogKind.Error, record);
         }
 
         RegisterExceptionRecord(channel, record, exception);
@@ -74,7 +74,7 @@ public static class Logger
     public static void LogWarning(Enum? channel, object? message)
     {
         var record = BuildHeader(channel) + message;
-        PlatformLog.Warning(record);
+        Print(LogKind.Warning, record);
         RegisterRecord(channel, record);
     }
 
@@ -82,7 +82,7 @@ public static class Logger
     {
         var record = BuildHeader(LogChannel.Exceptions) + message;
         if (IsChannelContains(LogChannel.Exceptions))
-            PlatformLog.Error(record);
+            Print(LogKind.Error, record);
         RegisterRecord(LogChannel.Exceptions, record);
     }
 
@@ -95,8 +95,8 @@ public static class Logger
         var wrapped = new Exception($"{header} stacktrace: {exception.StackTrace}", exception);
         if (IsChannelContains(channel, LogChannel.Exceptions, LogChannel.All))
         {
-            PlatformLog.Error(record);
-            PlatformLog.Exception(wrapped);
+            Print(LogKind.Error, record);
+            Print(LogKind.Exception, wrapped.Message, wrapped);
         }
 
         RegisterExceptionRecord(channel, record, wrapped);
@@ -161,6 +161,9 @@ public static class Logger
             return false;
         }
     }
+
+    private static void Print(LogKind kind, string record, Exception? exception = null) =>
+        PlatformLog.Write(kind, record, exception, hasOwnTime: IsUseTimeFormat);
 
     private static string BuildHeader(Enum? channel) => $"{Header}{GetTime()}[{channel}]: ";
 

@@ -60,7 +60,7 @@ public sealed class ControlCommands
     {
         Do("step SECONDS", "lets time pass at once", words => _arena.Step(words.Number(1)));
         Do("speed FACTOR", "sets the pace of time; 0 stops it", words => _arena.Speed = words.Number(1));
-        Do("play ON|OFF", "the arena runs games by itself", words => _arena.PlayByItself(words.Switch(1)));
+        Do("play ON|OFF", "the arena runs games by itself, or stops that", words => _arena.PlayByItself(words.Switch(1)));
         Change("create TYPE", "makes a game of the first deck, such as open-range", (hall, words) => hall.Create(words[1]));
         Change("state STATE", "puts the game into Playing, Paused, GameOver ...; makes one if need be",
             (hall, words) => hall.Force(words.Choice<GameState>(1)));
@@ -86,7 +86,8 @@ public sealed class ControlCommands
     private void AddBoxCommands()
     {
         const int UsualDamage = 40;
-        Change("box ID press", "the button of a box (201 to 218) is held until the box is used", (hall, words) => hall.Press(words.Whole(1)));
+        Change("box ID press", "the button of a box (201 to 218) is held until the box is used",
+            (hall, words) => hall.Press(words.Whole(1)));
         Change("box ID release", "the button is let go early, or a defuse is given up",
             (hall, words) => hall.Accessory(words.Whole(1)).Release());
         Change("box ID hit [DAMAGE]", "a box is shot at", (hall, words) => hall.Hit(words.Whole(1), words.Whole(3, UsualDamage)));
@@ -102,7 +103,8 @@ public sealed class ControlCommands
         var faults = _arena.Faults;
         Do("refuse [TYPE]", "the next request, or the next of that type, is refused", words => faults.RefuseNext(words.OrNull(1)));
         Do("ignore [TYPE]", "... is not answered", words => faults.IgnoreNext(words.OrNull(1)));
-        Do("delay SECONDS [TYPE]", "... is answered late", words => faults.DelayNext(TimeSpan.FromSeconds(words.Number(1)), words.OrNull(2)));
+        Do("delay SECONDS [TYPE]", "... is answered late",
+            words => faults.DelayNext(TimeSpan.FromSeconds(words.Number(1)), words.OrNull(2)));
         Do("packing HOW", "Whole, CutFrames, JoinFrames, CutLines or JoinLines", words => faults.Packing = words.Choice<Packing>(1));
         Do("damage WHAT", "spoils the next frame: Payload, Truncated, Length or Text", words => faults.DamageNext(words.Choice<Damage>(1)));
         Do("silent ON|OFF", "sends nothing at all", words => faults.Silent = words.Switch(1));

@@ -30,6 +30,9 @@ public sealed class DeploymentSettings(IConfiguration values)
     /// <summary>The arena asked for at this start, whatever the tablet was connected to before.</summary>
     public string ArenaOfThisRun => values["ArenaOfThisRun"] ?? "";
 
+    /// <summary>Where this start keeps its data in place of the user's usual folder, if anywhere.</summary>
+    public string DataFolder => values["DataFolder"] ?? "";
+
     public string ArenaAddress => Text("ArenaAddress");
     public int ArenaPort => int.Parse(Text("ArenaPort"), CultureInfo.InvariantCulture);
     public string CloudAddress => Text("CloudAddress");

@@ -3,7 +3,7 @@ using System.Linq;
 
 namespace Practice.Arena.Control;
 
-/// <summary>One form of a control command. In its usage lower case stands as it is, CAPITALS are values, [brackets] may be left out.</summary>
+/// <summary>One form of a control command. In its usage CAPITALS are values and [brackets] may be left out.</summary>
 internal sealed record Command(string Usage, string Help, Func<Words, string> Run)
 {
     private readonly string[] _pattern = Usage.Split(' ');

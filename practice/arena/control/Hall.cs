@@ -6,7 +6,7 @@ using Practice.Arena.State;
 
 namespace Practice.Arena.Control;
 
-/// <summary>The arena as control commands see it: finds things by the names people give them, and throws with why something fails.</summary>
+/// <summary>The arena as control commands see it: finds things by name, and throws with the reason when something fails.</summary>
 internal sealed class Hall(World world)
 {
     private const string ArmoryPrefix = "armory-";

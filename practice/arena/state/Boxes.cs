@@ -71,7 +71,7 @@ public sealed class Boxes(World world)
             world.News.BoxChanged(accessory);
     }
 
-    /// <summary>A player comes by and does what players do there: he shoots at the box or holds its button, not always to the end.</summary>
+    /// <summary>A player comes by and shoots at the box or holds its button, not always to the end.</summary>
     public void Visit(Box box)
     {
         if (box.Accessory is not { } accessory)

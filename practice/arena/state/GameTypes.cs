@@ -36,9 +36,9 @@ public sealed record GameCategory(string Id, string Name, CategoryKind Kind, IRe
 /// <summary>The games on offer.</summary>
 public static class GameTypes
 {
-    private static readonly TeamPlan[] s_redAndBlue = [new("Red", Colour.Red, 12), new("Blue", Colour.Blue, 12)];
+    private static readonly TeamPlan[] RedAndBlue = [new("Red", Colour.Red, 12), new("Blue", Colour.Blue, 12)];
 
-    private static readonly ScoreButton[] s_buttons =
+    private static readonly ScoreButton[] UsualButtons =
     [
         new(ButtonKind.Score, 10, "", ButtonShape.Oval, Colour.Green, "point"),
         new(ButtonKind.Score, 50, "Flag", ButtonShape.Rectangle, Colour.Yellow, "flag"),
@@ -46,7 +46,7 @@ public static class GameTypes
         new(ButtonKind.Sound, 0, "Horn", ButtonShape.Oval, Colour.Purple, "horn"),
     ];
 
-    private static readonly LobbySettings s_unarmed = new()
+    private static readonly LobbySettings Unarmed = new()
     {
         PrimaryWeaponTypeId = "",
         SecondaryWeaponTypeId = "",
@@ -58,11 +58,11 @@ public static class GameTypes
 
     public static IReadOnlyList<GameType> All { get; } =
     [
-        new("team-battle", "Team Battle", "Score more than the other team", 600, s_redAndBlue)
+        new("team-battle", "Team Battle", "Score more than the other team", 600, RedAndBlue)
         {
             Lobby = new() { ScoreToWin = 500 },
         },
-        new("first-to-300", "First to 300", "Reach 300 points", 900, s_redAndBlue)
+        new("first-to-300", "First to 300", "Reach 300 points", 900, RedAndBlue)
         {
             Lobby = new() { ScoreToWinEnabled = true, ScoreToWin = 300, PrimaryWeaponTypeId = "gun-5", AvailableWeaponTypeIds = ["gun-9"] },
         },
@@ -77,7 +77,7 @@ public static class GameTypes
         new("free-for-all", "Free for All", "Everybody for himself", 300, [new("Everybody", Colour.Purple, 40)])
         {
             SingleWinner = true,
-            Lobby = s_unarmed with { PrimaryWeaponTypeId = "gun-8", MeleeWeaponTypeId = "melee-3" },
+            Lobby = Unarmed with { PrimaryWeaponTypeId = "gun-8", MeleeWeaponTypeId = "melee-3" },
         },
         new("last-squad", "Last Squad Standing", "Be the last with lives", 0,
             [new("Red", Colour.Red, 6), new("Blue", Colour.Blue, 6), new("Cyan", Colour.Cyan, 6)])
@@ -85,28 +85,28 @@ public static class GameTypes
             BattleRoyale = true,
             Lobby = new() { Lives = 3, StartingArmor = 50, PrimaryWeaponTypeId = "gun-11", AbilityLeftButtonWeaponTypeId = "ability-2" },
         },
-        new("king-of-the-hill", "King of the Hill", "Hold the hill", 600, s_redAndBlue) { PointsPerPing = 5 },
-        new("bomb-squad", "Bomb Squad", "Plant the bomb or defuse it", 420, s_redAndBlue) { BombDefusal = true },
+        new("king-of-the-hill", "King of the Hill", "Hold the hill", 600, RedAndBlue) { PointsPerPing = 5 },
+        new("bomb-squad", "Bomb Squad", "Plant the bomb or defuse it", 420, RedAndBlue) { BombDefusal = true },
         new("open-range", "Open Range", "Come and go as you like", 180, [new("Range", Colour.Yellow, 40)])
         {
             Continuous = true,
             SingleWinner = true,
             AllowsUpsells = false,
         },
-        new("referee-decides", "Referee Decides", "Impress the referee", 300, s_redAndBlue) { DecidedByHand = true },
+        new("referee-decides", "Referee Decides", "Impress the referee", 300, RedAndBlue) { DecidedByHand = true },
         new("talent-show", "Talent Show", "Impress the referee alone", 300, [new("Stage", Colour.Cyan, 20)])
         {
             DecidedByHand = true,
             SingleWinner = true,
-            Lobby = s_unarmed,
+            Lobby = Unarmed,
         },
-        new("button-battle", "Button Battle", "The operator counts", 300, s_redAndBlue) { Buttons = s_buttons },
+        new("button-battle", "Button Battle", "The operator counts", 300, RedAndBlue) { Buttons = UsualButtons },
         new("button-trio", "Button Trio", "The operator counts for three", 300,
             [new("Red", Colour.Red, 8), new("Blue", Colour.Blue, 8), new("Green", Colour.Green, 8)])
         {
             Buttons =
             [
-                .. s_buttons,
+                .. UsualButtons,
                 new(ButtonKind.Score, 1, "", ButtonShape.Oval, Colour.Cyan, ""),
                 new(ButtonKind.Score, 100, "Base captured", ButtonShape.Rectangle, Colour.Blue, "fanfare"),
                 new(ButtonKind.Sound, 0, "Whistle", ButtonShape.Rectangle, Colour.Cyan, "whistle"),
@@ -115,12 +115,12 @@ public static class GameTypes
         new("button-solo", "Button Solo", "The operator counts for one", 300, [new("Everybody", Colour.Purple, 40)])
         {
             SingleWinner = true,
-            Buttons = s_buttons,
+            Buttons = UsualButtons,
         },
-        new("button-verdict", "Button Verdict", "The operator counts, the referee decides", 300, s_redAndBlue)
+        new("button-verdict", "Button Verdict", "The operator counts, the referee decides", 300, RedAndBlue)
         {
             DecidedByHand = true,
-            Buttons = s_buttons,
+            Buttons = UsualButtons,
         },
     ];
 

@@ -15,7 +15,7 @@ public static class Population
     /// <summary>Has an account but has never been in this arena.</summary>
     private const string Newcomer = "newcomer";
 
-    private static readonly (string Nickname, string? FirstName, string? LastName)[] s_guests =
+    private static readonly (string Nickname, string? FirstName, string? LastName)[] Guests =
     [
         ("Guest 1", "Anna", "Schmidt"), ("Guest 2", "Ben", "Schmidt"), ("Guest 10", "Carla", "Schmidt"), ("Birthday Kid", "Emil", null),
         ("Ninja", null, null), ("Ümit", "Ümit", "Yıldız"), ("Гость", "Иван", "Петров"), ("신비", "지민", "박"), ("Óscar", "Óscar", "Núñez"),
@@ -25,7 +25,7 @@ public static class Population
     ];
 
     /// <summary>A few players still wait for a gun, and the yellow rack is left for them.</summary>
-    private static readonly (int Size, int Unarmed, string ArmoryId)[] s_decks =
+    private static readonly (int Size, int Unarmed, string ArmoryId)[] Decks =
         [(14, 0, "armory-red"), (12, 2, "armory-blue"), (9, 2, "armory-green"), (6, 2, "armory-green")];
 
     public static void Fill(World world, string? picturesAddress)
@@ -33,7 +33,7 @@ public static class Population
         AddArmories(world);
         foreach (var person in People.Players.Where(person => person.Id < FirstAccountOutside && person.Login != Newcomer))
             world.Register(Registered(world, person, picturesAddress));
-        foreach (var (guest, index) in s_guests.Select((guest, index) => (guest, index)))
+        foreach (var (guest, index) in Guests.Select((guest, index) => (guest, index)))
             world.Register(new Player(FirstGuest + index, guest.Nickname, guest.FirstName, guest.LastName));
 
         FillDecks(world);
@@ -46,7 +46,7 @@ public static class Population
     {
         foreach (var person in People.Players.Where(person => person.Id >= FirstAccountOutside))
             world.Register(Registered(world, person, picturesAddress));
-        foreach (var number in Enumerable.Range(s_guests.Length, GuestsOutside))
+        foreach (var number in Enumerable.Range(Guests.Length, GuestsOutside))
             world.Register(new Player(FirstGuest + number, $"Guest {number}", null, null));
     }
 
@@ -87,7 +87,7 @@ public static class Population
         var next = 0;
         for (var deck = 1; deck <= Pool.Decks; deck++)
         {
-            var (size, unarmed, armoryId) = s_decks[deck - 1];
+            var (size, unarmed, armoryId) = Decks[deck - 1];
             var members = players.GetRange(next, size);
             next += size;
             foreach (var player in members)

@@ -9,7 +9,7 @@ namespace Practice.Tests.Arena;
 
 public sealed class BoxTests
 {
-    /// <summary>The commands are given in turn, a number lets seconds pass; a change is told as health, holder and respawn station.</summary>
+    /// <summary>A number among the deeds lets seconds pass; a change is heard as health, holder and respawn station.</summary>
     [Theory]
     [InlineData("team-battle", 201, "press, 1, release, 5", "UsageActivationStarted, UsageActivationStopped")]
     [InlineData("team-battle", 203, "press", "UsageActivationStarted, Used, 100 team")]

@@ -67,8 +67,9 @@ public sealed class HandshakeTests
     public async Task Nobody_may_ask_before_he_is_let_in()
     {
         await using var arena = new PracticeArena(new ArenaSettings());
-        await using var tablet = TestTablet.Open(arena);
-        tablet.Say($$"""{"Id":"{{Id}}","Type":"GET_ARENA_INFO","GroupType":"Request"}""");
+        // a bare socket, since a test tablet could be through the handshake before it asks
+        using var stranger = new System.Net.Sockets.TcpClient("127.0.0.1", arena.Port);
+        stranger.GetStream().Write(Frames.Pack($$"""{"Id":"{{Id}}","Type":"GET_ARENA_INFO","GroupType":"Request"}""" + "\r\n"));
 
         await TestTablet.Until(() => arena.Breaches.Count > 0);
         Assert.Contains("before the tablet was let in", arena.Breaches.Single());
