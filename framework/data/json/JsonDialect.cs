@@ -7,6 +7,9 @@ namespace Trevano.Data.Serialization;
 /// <summary>The rules by which a <see cref="JsonMapper"/> names, writes and reads values.</summary>
 public sealed record JsonDialect
 {
+    /// <summary>How dates are written to the arena server and the cloud.</summary>
+    public const string IsoDateTimeFormat = "yyyy'-'MM'-'dd'T'HH':'mm':'ss'.'fff'Z'";
+
     /// <summary>Settings files: type and reference marks after the members, every character above 127 escaped.</summary>
     public static readonly JsonDialect Configuration = new() { IsConfiguration = true };
 

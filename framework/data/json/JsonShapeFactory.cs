@@ -14,7 +14,7 @@ internal sealed class JsonShapeFactory(JsonMapper mapper)
         if (type.GetCustomAttribute<JsonReadWith>(false) is { } mark)
             return ReadWith(mark.Reader, shape, type);
 
-        var reader = mapper.Dialect.Readers.FirstOrDefault(candidate => candidate.CanRead(type));
+        var reader = mapper.Dialect.Readers.FirstOrDefault(candidate => candidate.CanConvert(type));
         return reader is null ? shape : Generic(typeof(ReaderShape<>), [type], shape, reader);
     }
 

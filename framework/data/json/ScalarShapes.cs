@@ -28,8 +28,6 @@ internal sealed class ScalarShape<T>(Action<JsonText, T> write, Func<JsonElement
 /// <summary>Texts, numbers, flags, dates and GUIDs.</summary>
 internal static class ScalarShapes
 {
-    private const string MillisecondDate = "yyyy'-'MM'-'dd'T'HH':'mm':'ss'.'fff'Z'";
-
     private static readonly FrozenDictionary<Type, JsonShape> Common = ByType(
         new ScalarShape<string>((text, value) => text.Text(value), json => json.GetString()!, isText: true),
         new ScalarShape<bool>((text, value) => text.Plain(value ? "true" : "false"), json => json.GetBoolean()),
@@ -47,7 +45,7 @@ internal static class ScalarShapes
     private static readonly FrozenDictionary<Type, JsonShape> Plain = ByType(
         new ScalarShape<float>((text, value) => text.Number(Finite(value)), json => json.GetSingle()),
         new ScalarShape<double>((text, value) => text.Number(Finite(value)), json => json.GetDouble()),
-        Date(MillisecondDate));
+        Date(JsonDialect.IsoDateTimeFormat));
 
     private static readonly FrozenDictionary<Type, JsonShape> Configuration = ByType(
         new ScalarShape<float>((text, value) => text.Plain(WithPoint(value)), json => json.GetSingle()),

@@ -25,7 +25,7 @@ public sealed class AppInitializeState : AppState
             AppConfig.ProjectName, AppConfig.AppFullVersion, AppConfig.AppBuildDate);
         CryptUtils.Salt = DeploymentSettings.Current.CipherSalt;
         InitModel();
-        Controller.SetCache(new AppCache());
+        InitCache();
         StartRoutine(LoadStreamedConfig());
     }
 
@@ -51,6 +51,8 @@ public sealed class AppInitializeState : AppState
             model.CorranConnection.UseForThisRun(arena, AppConfig.CorranPort);
         Controller.ApplyModel(model);
     }
+
+    private static void InitCache() => Controller.SetCache(new AppCache());
 
     private static AppModel? LoadModel()
     {

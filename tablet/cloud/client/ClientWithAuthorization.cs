@@ -28,8 +28,9 @@ public abstract class ClientWithAuthorization(WebRestClient restClient) : Server
 
     private const string TokenRoute = "/oauth/token";
 
-    private static readonly JsonBodySerializer s_withEnumNames = new(new JsonMapper(JsonDialect.Cloud));
-    private static readonly JsonBodySerializer s_withEnumNumbers = new(new JsonMapper(JsonDialect.Cloud with { AreEnumsNumbers = true }));
+    private static readonly JsonBodySerializer s_withEnumNames = new(new JsonMapper(CreateDefaultSerializerSettings()));
+    private static readonly JsonBodySerializer s_withEnumNumbers =
+        new(new JsonMapper(CreateDefaultSerializerSettings() with { AreEnumsNumbers = true }));
 
     protected ClientWithAuthorization(GlobalServerConfig serverConfig, IRestClientService service)
         : this(new WebRestClient(serverConfig.EndPointUrl, service) { Timeout = serverConfig.RequestTimeout * 1000 }) { }
@@ -53,7 +54,15 @@ public abstract class ClientWithAuthorization(WebRestClient restClient) : Server
     }
 
     public static RestRequest CreateRestRequest(string resource, HttpMethod method, bool setEnumAsString = true) =>
-        new(resource, method) { JsonSerializer = setEnumAsString ? s_withEnumNames : s_withEnumNumbers };
+        SetDefaultSettings(new RestRequest(resource, method), setEnumAsString);
+
+    public static RestRequest SetDefaultSettings(RestRequest request, bool setEnumAsString)
+    {
+        request.JsonSerializer = setEnumAsString ? s_withEnumNames : s_withEnumNumbers;
+        return request;
+    }
+
+    public static JsonDialect CreateDefaultSerializerSettings() => JsonDialect.Cloud;
 
     /// <summary>Reads the file at once, so that a missing one fails before anything is sent.</summary>
     public static RestRequest AddFileToRequest(RestRequest request, string uploadingFilePath, string name)

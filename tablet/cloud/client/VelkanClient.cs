@@ -115,7 +115,9 @@ public sealed class VelkanClient : GlobalServerClient, IVelkanClient
 
     public IWebCall<FollowArenaRequest, WebCallEmptyResponse> FollowArena(FollowArenaRequest request) =>
         Call<FollowArenaRequest, WebCallEmptyResponse>(
-            request, Put($"/api/v1/velkan/arenas/{{arenaId}}/actions/{(request.IsFollowed ? "follow" : "unfollow")}").AddUrlSegment("arenaId", request.ArenaId));
+            request,
+            Put(request.IsFollowed ? "/api/v1/velkan/arenas/{arenaId}/actions/follow" : "/api/v1/velkan/arenas/{arenaId}/actions/unfollow")
+                .AddUrlSegment("arenaId", request.ArenaId));
 
     public IWebCall<DeleteArenaUserProfileRequest, WebCallEmptyResponse> DeleteArenaUserProfile(DeleteArenaUserProfileRequest request) =>
         Call<DeleteArenaUserProfileRequest, WebCallEmptyResponse>(request, Delete("/api/v1/velkan/arenas/{arenaId}/profile")

@@ -98,9 +98,12 @@ public sealed class GlobalServerSecurityController : Singleton<GlobalServerSecur
     private void OnReloginTimerCompleted()
     {
         // by now a player may have signed in with a code: his calls must not act for somebody else
-        if (_cachedCredentials is not { } credentials || !Client.IsAuthorizedWith(SessionKey))
-            return;
+        if (_cachedCredentials is { } credentials && Client.IsAuthorizedWith(SessionKey))
+            Relogin(credentials);
+    }
 
+    private void Relogin(AuthorizeCached credentials)
+    {
         SessionKey = null;
         KeepSession(Client.Renew(credentials.Login, credentials.Password), credentials);
     }

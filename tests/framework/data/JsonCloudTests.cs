@@ -34,7 +34,7 @@ public class JsonCloudTests
 
     private sealed class GiftReader : JsonValueReader
     {
-        public override bool CanRead(Type type) => typeof(Gift).IsAssignableFrom(type);
+        public override bool CanConvert(Type type) => typeof(Gift).IsAssignableFrom(type);
 
         public override object? Read(JsonElement json, Type type, JsonMapper mapper)
         {
@@ -46,7 +46,7 @@ public class JsonCloudTests
 
     public sealed class LenientKind : JsonValueReader
     {
-        public override bool CanRead(Type type) => type == typeof(Kind?);
+        public override bool CanConvert(Type type) => type == typeof(Kind?);
 
         public override object? Read(JsonElement json, Type type, JsonMapper mapper) =>
             Enum.TryParse<Kind>(json.ToString(), true, out var kind) ? kind : null;

@@ -14,13 +14,15 @@ public abstract class FacebookLoadFriendsCommand(string list)
 
     protected override List<FacebookUser> Read(JsonElement answer)
     {
-        var friends = answer.ListAt(list, "data")
-            .Select(friend => new FacebookUser(
-                friend.TextAt("name") ?? "", friend.TextAt("id") ?? "", friend.TextAt("picture", "data", "url") ?? ""))
-            .ToList();
+        var friends = FormUserList(answer);
         friends.Sort((one, other) => one.CompareTo(other));
         return friends;
     }
+
+    private List<FacebookUser> FormUserList(JsonElement answer) => answer.ListAt(list, "data")
+        .Select(friend => new FacebookUser(
+            friend.TextAt("name") ?? "", friend.TextAt("id") ?? "", friend.TextAt("picture", "data", "url") ?? ""))
+        .ToList();
 }
 
 /// <summary>Loads the friends who use the application.</summary>

@@ -9,7 +9,7 @@ namespace Zorvex.CorranCustomer;
 /// <summary>Reads the tasks that are known here; the network adds new ones now and then.</summary>
 public sealed class PageTasksReader : JsonValueReader
 {
-    public override bool CanRead(Type type) => type == typeof(PagePermissionType[]);
+    public override bool CanConvert(Type type) => type == typeof(PagePermissionType[]);
 
     public override object Read(JsonElement json, Type type, JsonMapper mapper) =>
         (json.ValueKind == JsonValueKind.Array ? json.EnumerateArray() : default)

@@ -7,9 +7,7 @@ namespace Zorvex.Network.RestClient;
 internal sealed class CachedCall<TRequest, TResponse, TFault>(WebRestClient client, RestRequest restRequest, CacheSegmentData segment)
 {
     private readonly IRestClientService _service = client.RestClientService;
-
-    // two accounts that ask the same question get different answers
-    private readonly string _key = $"{client.BuildUri(restRequest)}\n{client.DefaultHeaders.GetValueOrDefault("Authorization")}";
+    private readonly string _key = GetCachedKey(client, restRequest);
 
     /// <summary>Nothing when the call is not one that may be cached.</summary>
     public static CachedCall<TRequest, TResponse, TFault>? Find(WebRestClient client, RestRequest restRequest, string callerName)
@@ -42,4 +40,8 @@ internal sealed class CachedCall<TRequest, TResponse, TFault>(WebRestClient clie
         if (result.IsSuccessful || !segment.OnlySuccessfulResponse)
             _service.Cache.Set(_key, result, segment.CacheLifeTime, segment.SegmentName);
     }
+
+    /// <summary>Two accounts that ask the same question get different answers.</summary>
+    private static string GetCachedKey(WebRestClient client, RestRequest restRequest) =>
+        $"{client.BuildUri(restRequest)}\n{client.DefaultHeaders.GetValueOrDefault("Authorization")}";
 }

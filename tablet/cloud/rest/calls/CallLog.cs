@@ -32,12 +32,15 @@ internal static partial class CallLog
 
     private static string Head(RestResponse response, Uri? requestUri, TimeSpan timeSpent)
     {
-        var uri = (response.ResponseUri ?? requestUri)?.AbsoluteUri ?? response.Request.Resource;
+        var uri = GetUriForLog(response, requestUri);
         var description = response.StatusDescription.Length > 0
             ? $", StatusDescription: {WithoutSentSecrets(response.StatusDescription, response)}"
             : "";
         return $"{response.Request.Method} {uri}\nStatusCode: {response.StatusCode} [{(int)response.StatusCode}], TimeSpent: {timeSpent}{description}";
     }
+
+    private static string GetUriForLog(RestResponse response, Uri? requestUri) =>
+        (response.ResponseUri ?? requestUri)?.AbsoluteUri ?? response.Request.Resource;
 
     /// <summary>A refusal may quote what it refused, under any name and in the middle of a sentence.</summary>
     private static string WithoutSentSecrets(string text, RestResponse response) => SentSecrets(response)

@@ -84,7 +84,7 @@ public static class RestClientExtensions
         this WebRestClient client, RestRequest restRequest, TRequest request, HttpStatusCode[] successStatusCodes,
         WebCall<TRequest, TResponse, TFault> webCall, string callerName, Func<RestResponse, TResponse?>? readAnswer = null)
     {
-        restRequest.AddHeader("Content-Encoding", "gzip"); // the cloud expects it, though no body is ever compressed
+        SetDefaults(restRequest);
         var cache = CachedCall<TRequest, TResponse, TFault>.Find(client, restRequest, callerName);
         if (cache?.TryAnswer(webCall) == true)
             return;
@@ -101,6 +101,9 @@ public static class RestClientExtensions
             BeforeFiring = result => cache?.Keep(result),
         }.Start();
     }
+
+    /// <summary>The cloud expects this header, though no body is ever compressed.</summary>
+    private static void SetDefaults(RestRequest restRequest) => restRequest.AddHeader("Content-Encoding", "gzip");
 
     private static void SetTimeout(WebRestClient client, RestRequest restRequest, string callerName)
     {

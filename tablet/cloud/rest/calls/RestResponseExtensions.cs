@@ -39,13 +39,8 @@ public static class RestResponseExtensions
         _ => WebServerErrorStatus.ServiceFault,
     };
 
-    private static WebServerErrorStatus BuildErrorStatus(RestResponse response) => response.ResponseStatus switch
-    {
-        ResponseStatus.TimedOut => WebServerErrorStatus.TimedOut,
-        ResponseStatus.Aborted => WebServerErrorStatus.Aborted,
-        ResponseStatus.Error => GetErrorStatusByFailure(response),
-        _ => WebServerErrorStatus.Error,
-    };
+    private static WebServerErrorStatus BuildErrorStatus(RestResponse response) =>
+        response.ResponseStatus == ResponseStatus.Error ? GetErrorStatusByFailure(response) : response.ResponseStatus.GetErrorStatus();
 
     private static WebServerErrorStatus GetErrorStatusByFailure(RestResponse response) => FailureOf(response.ErrorException) switch
     {

@@ -4,6 +4,7 @@ using System.Globalization;
 using System.Linq;
 using System.Net.Http;
 using System.Text;
+using Trevano.Data.Serialization;
 
 namespace Zorvex.Network.RestClient;
 
@@ -87,7 +88,7 @@ public sealed class RestRequest(string resource, HttpMethod method)
 
     private static string TextOf(object? value) => value switch
     {
-        DateTime date => date.ToUniversalTime().ToString("yyyy'-'MM'-'dd'T'HH':'mm':'ss'.'fff'Z'", CultureInfo.InvariantCulture),
+        DateTime date => date.ToUniversalTime().ToString(JsonDialect.IsoDateTimeFormat, CultureInfo.InvariantCulture),
         double number => ((decimal)number).ToString(CultureInfo.InvariantCulture), // never with an exponent
         _ => Convert.ToString(value, CultureInfo.InvariantCulture) ?? "",
     };

@@ -7,7 +7,7 @@ namespace Zorvex.Network.RestClient;
 /// <summary>Reads objects whose class depends on what they say.</summary>
 public abstract class DeserializationJsonConverter<T> : JsonValueReader where T : class
 {
-    public override bool CanRead(Type type) => type.IsAssignableTo(typeof(T));
+    public override bool CanConvert(Type type) => type.IsAssignableTo(typeof(T));
 
     public override object? Read(JsonElement json, Type type, JsonMapper mapper)
     {

@@ -7,7 +7,7 @@ namespace Zorvex.Network.RestClient;
 /// <summary>Reads an enumeration that may hold values nobody here knows: those are read as empty.</summary>
 public sealed class NullableEnumConverter : JsonValueReader
 {
-    public override bool CanRead(Type type) => (Nullable.GetUnderlyingType(type) ?? type).IsEnum;
+    public override bool CanConvert(Type type) => (Nullable.GetUnderlyingType(type) ?? type).IsEnum;
 
     public override object? Read(JsonElement json, Type type, JsonMapper mapper)
     {

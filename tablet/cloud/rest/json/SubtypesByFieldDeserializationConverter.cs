@@ -20,7 +20,7 @@ public sealed class SubtypesByFieldDeserializationConverter(Type baseType, strin
             throw new ArgumentException("labels must be unique", nameof(label));
     }
 
-    public override bool CanRead(Type type) => type.IsAssignableTo(baseType);
+    public override bool CanConvert(Type type) => type.IsAssignableTo(baseType);
 
     public override object? Read(JsonElement json, Type type, JsonMapper mapper)
     {
