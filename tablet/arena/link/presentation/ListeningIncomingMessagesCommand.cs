@@ -35,12 +35,7 @@ public sealed class ListeningIncomingMessagesCommand : APresentationMessageClien
         _messageListener = (PresentationMessageListener)args[1]!;
         _serializationPolicy = Client.CreateSerializationPolicy();
         Client.MessageClient.MessageReceived += OnFrameReceived;
-    }
-
-    protected override void OnReleaseResources()
-    {
-        base.OnReleaseResources();
-        Client.MessageClient.MessageReceived -= OnFrameReceived;
+        AtRelease(() => Client.MessageClient.MessageReceived -= OnFrameReceived);
     }
 
     private IMessage? Read(string text)

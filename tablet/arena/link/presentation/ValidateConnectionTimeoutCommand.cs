@@ -21,13 +21,8 @@ public sealed class ValidateConnectionTimeoutCommand : APresentationMessageClien
         _listener = (Listener)args[1]!;
         MoveDeadline(Clock.RealTime);
         Client.MessageClient.LastReceivedTimeChanged += MoveDeadline;
+        AtRelease(() => Client.MessageClient.LastReceivedTimeChanged -= MoveDeadline);
         ScheduleUpdate(ConnectionIdleTimeout, false);
-    }
-
-    protected override void OnReleaseResources()
-    {
-        base.OnReleaseResources();
-        Client.MessageClient.LastReceivedTimeChanged -= MoveDeadline;
     }
 
     protected override void OnScheduledUpdate()

@@ -15,12 +15,7 @@ public sealed class InitializingState : ACorranClientState
         base.OnStart(args);
         _listener = (InitializingListener)args[1]!;
         Client.RequestReceived += OnRequestReceived;
-    }
-
-    protected override void OnReleaseResources()
-    {
-        base.OnReleaseResources();
-        Client.RequestReceived -= OnRequestReceived;
+        AtRelease(() => Client.RequestReceived -= OnRequestReceived);
     }
 
     private void OnRequestReceived(Report report)

@@ -23,17 +23,12 @@ public sealed class SendRequestCommand : ACorranClientCommand
         }
         _responder = responder;
         Client.ResponseReceived += OnResponseReceived;
+        AtRelease(() => Client.ResponseReceived -= OnResponseReceived);
         Client.SendoutMessage(_outMessage, new MessageListener(_ => OnWritten(), _ => Fail(RequestFault.SendFailed)));
         if (!IsRunning) return;
         // a server that takes no more bytes must not keep the caller waiting either
         _timeout = GetTimeout();
         ScheduleUpdate(_timeout, false);
-    }
-
-    protected override void OnReleaseResources()
-    {
-        base.OnReleaseResources();
-        Client.ResponseReceived -= OnResponseReceived;
     }
 
     protected override void OnScheduledUpdate()
