@@ -122,10 +122,11 @@ public sealed class PopUpTests : IDisposable
             Assert.Equal("192.168.0.10", Address.Value);
         }
 
+        TabletDriver.Configure(("ArenaPort", "27500"));
         Address.Value = "10.0.0.7";
         Driver.Tap("Connect");
         Driver.Frames(4);
-        Assert.Equal("10.0.0.7:27012", _client.Server!.ToString());
+        Assert.Equal("10.0.0.7:27500", _client.Server!.ToString());
         Assert.Equal("10.0.0.7", AppModel.Load(Trevano.Data.StorageType.Documents, AppModel.FILE_NAME).CorranConnection.CorranIp);
         Assert.True(Driver.Shows("Disconnect"));
         Assert.False(Address.Interactable);

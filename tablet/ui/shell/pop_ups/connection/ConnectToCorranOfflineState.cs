@@ -8,7 +8,6 @@ namespace Zorvex.CorranCustomer.UI.PopUps.ConnectToCorran;
 public sealed class ConnectToCorranOfflineState : ConnectToCorranState
 {
     public const string kWrongIpOrPortMessage = "Wrong format of ip.";
-    private const int Port = 27012;
 
     protected override void OnStart(object?[] args)
     {
@@ -31,9 +30,9 @@ public sealed class ConnectToCorranOfflineState : ConnectToCorranState
             return;
         }
 
-        Connection.Choose(ip, Port);
+        Connection.Choose(ip, AppConfig.CorranPort);
         AppModel.Instance.SetChanged();
-        CorranClientAdapter.Instance.Connect(new IPEndPoint(address, Port));
+        CorranClientAdapter.Instance.Connect(new IPEndPoint(address, AppConfig.CorranPort));
         PopUp.StateMachine.ApplyState<ConnectToCorranProcessingState>();
     }
 
