@@ -60,36 +60,36 @@ public sealed class GameController : TrvBehaviour, IStateMachineContainer, IGame
         if (State == GameControllerState.Deactivated) Reactivate();
     }
 
-    public void ReinitGame() => Games.ReinitiateGame(GameId);
+    public EmptyAsyncCall ReinitGame() => Games.ReinitiateGame(GameId);
 
     public AsyncCall<ChangeGameStateResponse> SetupGame() => Games.SetupGame(GameId);
 
     public AsyncCall<ChangeGameStateResponse> StartGame() => Games.StartGame(GameId);
 
-    public void EndGame()
+    public EmptyAsyncCall EndGame()
     {
         if (AppCache.Instance.Admin is { } admin) admin.CashedGameSettings = null;
-        Games.EndGame(GameId);
+        return Games.EndGame(GameId);
     }
 
-    public void Pause() => Games.Pause(GameId);
+    public EmptyAsyncCall Pause() => Games.Pause(GameId);
 
-    public void UnPause() => Games.UnPause(GameId);
+    public EmptyAsyncCall UnPause() => Games.UnPause(GameId);
 
     public void ShowCorranMedals() => Games.ShowCorranMedals(PreviousGameId);
 
     public void ShowCorranLeaderboard() => Games.ShowCorranLeaderboard(PreviousGameId);
 
-    public void ManualEndGame(string winTeamId, Dictionary<string, int> teamIdToScore) =>
+    public EmptyAsyncCall ManualEndGame(string winTeamId, Dictionary<string, int> teamIdToScore) =>
         Games.SetManualEndGameResults(GameId, winTeamId, teamIdToScore);
 
-    public void ManualPlayerEndGame(int[] winnerIds) => Games.SetManualPlayerEndGameResults(GameId, winnerIds);
+    public EmptyAsyncCall ManualPlayerEndGame(int[] winnerIds) => Games.SetManualPlayerEndGameResults(GameId, winnerIds);
 
-    public void SetTeamsScore(Dictionary<string, int> teamIdToScore) => Games.SetTeamsScore(GameId, teamIdToScore);
+    public EmptyAsyncCall SetTeamsScore(Dictionary<string, int> teamIdToScore) => Games.SetTeamsScore(GameId, teamIdToScore);
 
-    public void StartGameForPlayers(List<int> playersIds) => Games.StartDeferredGameForPlayers(GameId, playersIds);
+    public EmptyAsyncCall StartGameForPlayers(List<int> playersIds) => Games.StartDeferredGameForPlayers(GameId, playersIds);
 
-    public void ResetPlayers(List<int> playersIds) => Games.ResetPlayers(GameId, playersIds);
+    public EmptyAsyncCall ResetPlayers(List<int> playersIds) => Games.ResetPlayers(GameId, playersIds);
 
     internal void Deactivate()
     {

@@ -14,7 +14,7 @@ public enum GameControllerState
 
 /// <summary>
 /// The game that the arena runs, as the screens follow it. The operations need a current game and change nothing here:
-/// their outcome arrives as an event.
+/// their outcome arrives as an event, a refusal or a time-out as the fault of their call.
 /// </summary>
 public interface IGameController
 {
@@ -43,19 +43,19 @@ public interface IGameController
 
     /// <summary>Begins to follow the arena's game, until a screen is opened that has nothing to do with games.</summary>
     void Activate();
-    void ReinitGame();
+    EmptyAsyncCall ReinitGame();
     AsyncCall<ChangeGameStateResponse> SetupGame();
     AsyncCall<ChangeGameStateResponse> StartGame();
-    void EndGame();
-    void Pause();
-    void UnPause();
+    EmptyAsyncCall EndGame();
+    EmptyAsyncCall Pause();
+    EmptyAsyncCall UnPause();
     /// <summary>The arena's own screen shows the medals of the previous game.</summary>
     void ShowCorranMedals();
     /// <summary>The arena's own screen shows the ranking of the previous game.</summary>
     void ShowCorranLeaderboard();
-    void ManualEndGame(string winTeamId, Dictionary<string, int> teamIdToScore);
-    void ManualPlayerEndGame(int[] winnerIds);
-    void SetTeamsScore(Dictionary<string, int> teamIdToScore);
-    void StartGameForPlayers(List<int> playersIds);
-    void ResetPlayers(List<int> playersIds);
+    EmptyAsyncCall ManualEndGame(string winTeamId, Dictionary<string, int> teamIdToScore);
+    EmptyAsyncCall ManualPlayerEndGame(int[] winnerIds);
+    EmptyAsyncCall SetTeamsScore(Dictionary<string, int> teamIdToScore);
+    EmptyAsyncCall StartGameForPlayers(List<int> playersIds);
+    EmptyAsyncCall ResetPlayers(List<int> playersIds);
 }

@@ -123,6 +123,24 @@ public sealed class AnswerTests
     }
 
     [Theory]
+    [InlineData(""" "PlayerIdAddedToTeamId":{"$player":"t"},"PlayerIdMovedToTeamId":{} """)]
+    [InlineData(""" "PlayerIdAddedToTeamId":{},"PlayerIdMovedToTeamId":{"$player":{"OldTeam":"t","NewTeam":null}} """)]
+    public async Task A_move_from_a_team_that_the_player_is_not_in_is_a_breach(string moves)
+    {
+        await using var arena = new PracticeArena(new ArenaSettings());
+        await using var tablet = await TestTablet.Connect(arena);
+        var player = StartGame(arena);
+
+        tablet.Say($$"""
+            {"Id":"{{Guid.NewGuid()}}","Type":"MANAGE_PLAYERS","GroupType":"Request",{{Game}},"PlayersToRemoveFromGame":[],
+            {{moves.Replace("$player", $"{player}")}},{{Pool}}}
+            """.ReplaceLineEndings(""));
+        await tablet.Ask("GET_ARENA_INFO");
+
+        Assert.Contains($"the OldTeam of player {player}", Assert.Single(arena.Breaches));
+    }
+
+    [Theory]
     [InlineData("referee-decides", "SET_MANUAL_END_GAME_RESULTS", """ "WinTeamId":"game-2-team-1","TeamIdToScore":{"game-2-team-1":3} """, "TeamsWin")]
     [InlineData("referee-decides", "SET_MANUAL_END_GAME_RESULTS", """ "WinTeamId":"Draw","TeamIdToScore":{} """, "Draw")]
     [InlineData("talent-show", "SET_MANUAL_PLAYER_END_GAME_RESULTS", """ "WinnerIds":[1001] """, "SinglePlayerWin")]

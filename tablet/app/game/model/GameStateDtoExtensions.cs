@@ -11,5 +11,7 @@ public static class GameStateDtoExtensions
     public static bool IsPregame(this GameStateDto state) =>
         state is Initiating or Initiated or Reinitiating or Setup or Ready or Starting;
 
+    public static bool IsTeamAssignment(this GameStateDto state) => state is Initiating or Initiated or Reinitiating;
+
     public static bool IsPause(this GameStateDto state) => state is Paused or Pausing or Resuming;
 }

@@ -91,7 +91,7 @@ public abstract partial class AdminUsersProxy : CorranCustomerProxy, IDisposable
         FireDataUpdated();
     }
 
-    protected PlayerProxyWithUpsells? Find(int playerId) => _playersMap.GetValueOrDefault(playerId);
+    public PlayerProxyWithUpsells? Find(int playerId) => _playersMap.GetValueOrDefault(playerId);
 
     /// <summary>An earlier record of the player makes way.</summary>
     protected void Add(PlayerProxyWithUpsells player) => _playersMap[player.Id] = player;

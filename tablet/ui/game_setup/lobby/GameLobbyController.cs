@@ -47,6 +47,8 @@ public sealed class GameLobbyController : UICorranCustomerSceneController
             return;
         }
         Model = Cache.CashedGameSettings = settings;
+        // once for the visit: the states begin anew whenever the link comes or goes
+        Model.SplitDuration();
         StateMachine.ApplyState<GameLobbyInitState>();
     }
 

@@ -28,7 +28,6 @@ public sealed class GameLobbyRunState : GameLobbyState
 
     private void ConnectTime()
     {
-        Model.SplitDuration();
         var readMinutes = Connect(View.MinutsInput, () => Model.Minuts, Model.SetMinutes, "0");
         var readSeconds = Connect(View.SecondsInput, () => Model.Seconds, Model.SetSeconds, "00");
         View.MinutsInput.Interactable = View.SecondsInput.Interactable = Model.GameTime;

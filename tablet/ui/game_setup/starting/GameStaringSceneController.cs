@@ -1,3 +1,4 @@
+using Trevano.Core;
 using Trevano.UI;
 
 namespace Zorvex.CorranCustomer.UI;
@@ -14,12 +15,16 @@ namespace Zorvex.CorranCustomer.UI;
 [ActivateScene]
 public sealed class GameStaringSceneController : UICorranCustomerSceneController
 {
+    private const string ReinitFault = "The game has not gone back to team assignment. Please try again";
+
     public GameStartingView View { get; set; } = null!;
 
     /// <summary>The teams can only be changed in a game that is no longer set up, whichever way the operator came here.</summary>
     public override void GotoBack()
     {
-        if (GameController.Instance.CurrentGame is not null) GameController.Instance.ReinitGame();
+        // the answer comes when this screen is gone
+        if (GameController.Instance.CurrentGame is not null)
+            GameController.Instance.ReinitGame().AddListener(new EmptyAsyncListener(static () => { }, OnReinitFault));
         if (!UIManager.IsShowedBlocker) LoadScene<AdminUsersSceneController>();
     }
 
@@ -27,5 +32,14 @@ public sealed class GameStaringSceneController : UICorranCustomerSceneController
     {
         base.OnStart(args);
         StateMachine.ApplyState<GameStartingInitState>();
+    }
+
+    private static void OnReinitFault()
+    {
+        var browser = GameBrowserUIManager.Instance;
+        if (!browser.IsActivated || browser.Game?.State.IsTeamAssignment() != false) return;
+        UIManager.ShowWarningDialog(ReinitFault);
+        // without a link this screen would have no way out; the browser comes back to it with the link
+        if (ArenaLink.IsUp) browser.Activate();
     }
 }

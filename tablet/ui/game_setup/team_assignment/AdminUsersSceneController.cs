@@ -20,6 +20,8 @@ namespace Zorvex.CorranCustomer.UI;
 [ActivateScene]
 public sealed class AdminUsersSceneController : UICorranCustomerSceneController, ITrvDynamicListController
 {
+    private const string ChangesLost = "The game has changed in the arena meanwhile. Your unapplied changes are lost";
+
     private bool _needToRedrawList;
 
     /// <summary>A row is about to show a player.</summary>
@@ -58,6 +60,14 @@ public sealed class AdminUsersSceneController : UICorranCustomerSceneController,
         Model = null;
     }
 
+    /// <summary>The game that the pending changes were meant for takes none any more.</summary>
+    public void DropChanges()
+    {
+        if (Model is not { Result.IsEmpty: false } model) return;
+        model.Result.Clear();
+        if (!model.AreChangesGivenUp) Warn(ChangesLost);
+    }
+
     protected override void OnStart(object?[] args)
     {
         base.OnStart(args);
@@ -89,7 +99,9 @@ public sealed class AdminUsersSceneController : UICorranCustomerSceneController,
     private void BeginAnew()
     {
         // the operator may be on the way to another screen
-        if (UIManager.CurrentSceneController == this) StateMachine.ApplyState<AdminUsersSceneInitGameState>();
+        if (UIManager.CurrentSceneController != this) return;
+        if (Game.CurrentGame is not { } game || game.GameId != Model?.GameId || !game.State.IsTeamAssignment()) DropChanges();
+        StateMachine.ApplyState<AdminUsersSceneInitGameState>();
     }
 
     private AdminPlayerListItem MakeRow()

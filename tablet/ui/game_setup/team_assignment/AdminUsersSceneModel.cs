@@ -1,4 +1,6 @@
+using System;
 using System.Collections.Generic;
+using System.Linq;
 using Trevano.Core;
 using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
 
@@ -14,7 +16,7 @@ public sealed class AdminUsersSceneModel : DomainObject
     private readonly Dictionary<int, RosterPlace> _placesInArena = [];
 
     /// <summary>None until they are loaded.</summary>
-    public AdminSortedUsersProxy? CurrentUsersProxy { get; set; }
+    public AdminSortedUsersProxy? CurrentUsersProxy { get; private set; }
     public string GameId { get; set; } = "";
 
     /// <summary>There while the changes are on their way to the arena.</summary>
@@ -23,6 +25,9 @@ public sealed class AdminUsersSceneModel : DomainObject
     public OnDeckUsersFilterType OnDeckFilterType { get; set; } = OnDeckUsersFilterType.OnDeck1;
     public AdminUsersSceneResult Result { get; } = new();
 
+    /// <summary>The operator has agreed to set the game up without the pending changes.</summary>
+    public bool AreChangesGivenUp { get; set; }
+
     /// <summary>Guns that were taken from players here and are free for others.</summary>
     public List<int> UnassignedGunIds { get; } = [];
 
@@ -30,6 +35,34 @@ public sealed class AdminUsersSceneModel : DomainObject
     public bool EnableAllowUpsells { get; set; }
 
     private static IArmoriesService Armories => AppController.Instance.Admin.ArmoriesService;
+
+    /// <summary>
+    /// Takes a freshly loaded list in place of the present one and makes the pending changes on it again. False when some had
+    /// to go, because the arena has placed their players elsewhere meanwhile.
+    /// </summary>
+    public bool ReplacePlayers(AdminSortedUsersProxy players)
+    {
+        var moves = _placesInArena.Select(move => (Id: move.Key, From: move.Value, Plan: CurrentUsersProxy!.Find(move.Key))).ToList();
+        var (packages, guns) = (Result.PlayersUpsellsAssignment.ToList(), Result.PlayersGunAssignment.ToList());
+        CurrentUsersProxy?.Dispose();
+        CurrentUsersProxy = players;
+        _placesInArena.Clear();
+        Result.Clear();
+        UnassignedGunIds.Clear();
+
+        var areAllKept = true;
+        foreach (var (playerId, from, plan) in moves) areAllKept &= RepeatMove(playerId, from, plan);
+        foreach (var (playerId, packageId) in packages) Repeat(playerId, player => ChangeUpsellAssignment(player, packageId));
+        foreach (var (playerId, gunId) in guns) Repeat(playerId, player => ChangeGunAssignment(player, gunId));
+        foreach (var team in players.Teams) players.ProcessAvailableTeam(team.Id);
+        return areAllKept;
+
+        void Repeat(int playerId, Action<PlayerProxyWithUpsells> change)
+        {
+            if (players.Find(playerId) is { } player) change(player);
+            else areAllKept &= moves.Exists(move => move.Id == playerId && move.Plan is null);
+        }
+    }
 
     /// <summary>Puts a player into a team, or out of it when he is in it. A full team takes nobody.</summary>
     public void ChangePlayerTeam(PlayerProxy player, AdminUsersTeam team)
@@ -75,13 +108,7 @@ public sealed class AdminUsersSceneModel : DomainObject
     }
 
     /// <summary>Takes in a player who was in the arena only. Tells nobody: such players come by the dozen.</summary>
-    public void AddPlayerFromArena(ArenaPlayerInfo info, int deckId)
-    {
-        var player = new PlayerProxyWithUpsells(info);
-        player.UpdateUpsellPackage(AppController.Instance.Admin.UpsellPackageService.GetAssignedPackageId(info.Id));
-        CurrentUsersProxy!.AddPlayerToPool(player);
-        MovePlayerFromGameToPool(player, deckId);
-    }
+    public void AddPlayerFromArena(ArenaPlayerInfo info, int deckId) => AddFromArena(new PlayerProxyWithUpsells(info), deckId);
 
     /// <summary>Deletes a player from where the arena has him, whatever was planned for him here.</summary>
     public void RemovePlayerFromPool(PlayerProxy player)
@@ -126,6 +153,33 @@ public sealed class AdminUsersSceneModel : DomainObject
     {
         Result.PlayersUpsellsAssignment.Remove(playerId);
         SetChangedAndCommit();
+    }
+
+    /// <param name="plan">His row in the list before; null when he was to be deleted.</param>
+    private bool RepeatMove(int playerId, RosterPlace from, PlayerProxyWithUpsells? plan)
+    {
+        var player = CurrentUsersProxy!.Find(playerId);
+        var (place, target) = (RosterPlace.Of(player), RosterPlace.Of(plan));
+        if (place == target) return true;
+        if (place != from) return from == target;
+
+        if (plan is null) RemovePlayerFromPool(player!);
+        else
+        {
+            player ??= AddFromArena(new PlayerProxyWithUpsells(plan, null), target.DeckId ?? DefaultDeckId);
+            if (target.DeckId is { } deckId) AddPlayerToPool(player, deckId);
+            else ChangePlayerTeam(player, target.TeamId);
+        }
+        return true;
+    }
+
+    private PlayerProxyWithUpsells AddFromArena(PlayerProxyWithUpsells player, int deckId)
+    {
+        _placesInArena.TryAdd(player.Id, RosterPlace.Of(CurrentUsersProxy!.Find(player.Id)));
+        player.UpdateUpsellPackage(AppController.Instance.Admin.UpsellPackageService.GetAssignedPackageId(player.Id));
+        CurrentUsersProxy.AddPlayerToPool(player);
+        MovePlayerFromGameToPool(player, deckId);
+        return player;
     }
 
     private void MovePlayerFromGameToPool(PlayerProxy player, int deckId)

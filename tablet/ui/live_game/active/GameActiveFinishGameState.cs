@@ -21,6 +21,7 @@ public sealed class GameActiveFinishGameState : GameActiveMainPanelState
         base.OnStart(args);
         View.TxtTittle.Value = Title;
         Panel.ShowResult();
+        StateMachine.Execute<DetectTeamScoreCommand>();
         Listen(Panel.BtnEnableMedals.Clicked, OnSwitchMedalsCorranScreen);
         Listen(Panel.BtnCORRANMedals.Clicked, OnShowCorranMedalsClicked);
         Listen(Panel.BtnCorranLeaderboard.Clicked, OnShowCorranLeaderboardClicked);
@@ -36,6 +37,7 @@ public sealed class GameActiveFinishGameState : GameActiveMainPanelState
         // the arena lets go of a game once it has told the result, whether it was heard or not
         var isToCome = CurrentGame is { WinTeamIds: null, WinPlayerIds: null } && GameController.CurrentGame is not null;
         Panel.ObjLoading.Active = isToCome;
+        Panel.ShowScoreFields(isToCome);
         Panel.TxtGameResult.Value = isToCome ? ResultToCome : DescribeResult();
         // before that it has no medals and no ranking of the game to show
         Panel.BtnCORRANMedals.Interactable = Panel.BtnCorranLeaderboard.Interactable = !isToCome;

@@ -51,13 +51,21 @@ public sealed class GameActivePanelView : TrvComponentWithModel<GameActiveModel>
     public void ShowResult() => Show(isOver: true);
 
     /// <summary>A game can follow on the result of the one before.</summary>
-    public void ShowGame() => Show(isOver: false);
+    public void ShowGame()
+    {
+        Show(isOver: false);
+        ShowScoreFields(true);
+    }
+
+    public void ShowScoreFields(bool areShown)
+    {
+        foreach (var list in LstTeamsLists)
+            foreach (var team in list.LstOfTeams) team.EditPart.Active = areShown;
+    }
 
     private void Show(bool isOver)
     {
         foreach (var part in GameParts) part.Active = !isOver;
-        foreach (var list in LstTeamsLists)
-            foreach (var team in list.LstOfTeams) team.EditPart.Active = !isOver;
         ResultPart.Active = isOver;
     }
 

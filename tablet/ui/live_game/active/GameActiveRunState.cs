@@ -1,5 +1,4 @@
 using System;
-using System.Collections.Generic;
 using Engine;
 using Trevano.Core;
 using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
@@ -7,8 +6,8 @@ using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
 namespace Zorvex.CorranCustomer.UI;
 
 /// <summary>
-/// The operator follows the game and steers it. What he asks for shows only once the arena tells of it; when it tells
-/// nothing, he is told that.
+/// The operator follows the game and steers it. What he asks for shows only once the arena tells of it; he is told of each
+/// request that fails.
 /// </summary>
 public sealed class GameActiveRunState : GameActiveMainPanelState
 {
@@ -16,24 +15,17 @@ public sealed class GameActiveRunState : GameActiveMainPanelState
 
     private const string WinnerToCome =
         "The arena waits for somebody to choose the winner,\nwhich can not be done here yet. A new game ends this one.";
-    private const string NoGame = "The game is not active any more";
     private const string EndFault = "The game has not ended. Please try again";
     private const string PauseFault = "The game has not been paused. Please try again";
     private const string ResumeFault = "The game has not been resumed. Please try again";
-    private const string ScoreFault = "The score has not been changed. Please try again";
 
-    // the link gives up a request a little earlier
-    private const double MostSecondsOfSilence = 6;
-
-    private string _fault = "";
-    private string _correctedTeamId = "";
+    /// <summary>How long the buttons stay off for an end that the arena has accepted.</summary>
+    private const double MostSecondsToEnd = 6;
 
     protected override void OnStart(object?[] args)
     {
         base.OnStart(args);
         Listen(GameController.ChangedGameState, OnGameStateChanged);
-        Listen(GameController.ChangedTeamScore, OnTeamScoreChanged);
-        Listen(Panel.OnTeamScoreChanged, ChangeTeamScore);
         Listen(Panel.BtnEndGame.Clicked, OnEndGameClicked);
         Listen(Panel.BtnPauseGame.Clicked, OnPauseButtonClicked);
         StateMachine.Execute<DetectTeamScoreCommand>();
@@ -50,10 +42,7 @@ public sealed class GameActiveRunState : GameActiveMainPanelState
     protected override void OnScheduledUpdate()
     {
         base.OnScheduledUpdate();
-        SetInteractable(true);
-        // a score that was not taken gives way to the true one
-        foreach (var team in Model.LstTeams) team.SetChanged();
-        Warn(_fault);
+        OnEndFault();
     }
 
     private void OnGameStateChanged(GameStateDto state)
@@ -70,39 +59,29 @@ public sealed class GameActiveRunState : GameActiveMainPanelState
         else Panel.ShowGame();
     }
 
-    private void OnTeamScoreChanged(string teamId, int score)
-    {
-        if (_fault == ScoreFault && teamId == _correctedTeamId) UnscheduleUpdate();
-    }
+    private void OnEndGameClicked() => Request(EndGame, () => ScheduleUpdate(MostSecondsToEnd, repeat: false), OnEndFault);
 
-    private void OnEndGameClicked()
+    private EmptyAsyncCall EndGame()
     {
         SetInteractable(false);
-        Request(GameController.EndGame, EndFault);
+        return GameController.EndGame();
+    }
+
+    private void OnEndFault()
+    {
+        SetInteractable(true);
+        Warn(EndFault);
     }
 
     private void OnPauseButtonClicked()
     {
-        if (Model.IsPaused) Request(GameController.UnPause, ResumeFault);
-        else Request(GameController.Pause, PauseFault);
+        if (Model.IsPaused) Request(GameController.UnPause, null, () => Warn(ResumeFault));
+        else Request(GameController.Pause, null, () => Warn(PauseFault));
     }
 
-    private void ChangeTeamScore(string teamId, int score)
+    private void Request(Func<EmptyAsyncCall> send, Action? onAccepted, Action onFault)
     {
-        _correctedTeamId = teamId;
-        Request(() => GameController.SetTeamsScore(new Dictionary<string, int> { [teamId] = score }), ScoreFault);
-    }
-
-    private void Request(Action request, string fault)
-    {
-        if (GameController.CurrentGame is null)
-        {
-            SetInteractable(true);
-            Warn(NoGame);
-            return;
-        }
-        request();
-        _fault = fault;
-        ScheduleUpdate(MostSecondsOfSilence, repeat: false);
+        if (GameController.CurrentGame is null) Warn(GameActiveSceneController.NoGame);
+        else When(send(), onAccepted, onFault);
     }
 }

@@ -22,6 +22,9 @@ internal static class GameActiveSamples
     [Sample("game-active-finishing", SampleShapes.Portrait)]
     private static void ShowFinishing(StageDriver driver) => Show(driver, SampleLiveGame.Make(GameStateDto.Finishing));
 
+    [Sample("game-active-finishing-six-teams", SampleShapes.Portrait)]
+    private static void ShowSixFinishing(StageDriver driver) => Show(driver, SampleLiveGame.Make(GameStateDto.Finishing, teams: 6));
+
     [Sample("game-active-over", SampleShapes.Portrait)]
     private static void ShowResult(StageDriver driver) => ShowResult(driver, 2, "Red");
 

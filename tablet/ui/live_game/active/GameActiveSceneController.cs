@@ -18,6 +18,9 @@ namespace Zorvex.CorranCustomer.UI;
 [ActivateScene]
 public sealed class GameActiveSceneController : UICorranCustomerSceneController
 {
+    public const string NoGame = "The game is not active any more";
+    private const string ScoreFault = "The score has not been changed. Please try again";
+
     public GameActiveView View { get; set; } = null!;
 
     /// <summary>None before there was a game to show.</summary>
@@ -31,12 +34,32 @@ public sealed class GameActiveSceneController : UICorranCustomerSceneController
         if (!UIManager.IsShowedBlocker) LoadScene<AdminSceneController>();
     }
 
+    /// <summary>The screen waits for the answer, not a state: each pause of the game begins the states anew.</summary>
+    public void ChangeTeamScore(string teamId, int score)
+    {
+        if (Game.CurrentGame is null) RejectScore(teamId, NoGame);
+        else When(Game.SetTeamsScore(new() { [teamId] = score }), null, OnFault);
+
+        void OnFault()
+        {
+            // after a time-out the arena may have taken it all the same
+            if (Game.CurrentGame?.FindTeam(teamId)?.Score != score) RejectScore(teamId, ScoreFault);
+        }
+    }
+
     protected override void OnStart(object?[] args)
     {
         base.OnStart(args);
         Listen(Game.ChangedGame, BeginAnew);
         Lifetime.ListenToLink(_ => BeginAnew());
         BeginAnew();
+    }
+
+    private void RejectScore(string teamId, string reason)
+    {
+        // the typed text gives way to the true score
+        Model?.LstTeams.Find(team => team.TeamId == teamId)?.SetChanged();
+        Warn(reason);
     }
 
     // heard here and not by the states, since all this can happen before the next of them has begun

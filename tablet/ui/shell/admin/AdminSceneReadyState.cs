@@ -59,6 +59,11 @@ public sealed class AdminSceneReadyState : AdminSceneState
         Controller.LoadScene<T>();
     }
 
-    private void ClearSession() => When(CorranGateway.Instance.Arena.ClearPlayersSession(),
-        () => Warn(kClearSessionSuccess), () => Logger.LogWarning(AppLogChannel.General, kClearSessionFault));
+    private void ClearSession() => When(CorranGateway.Instance.Arena.ClearPlayersSession(), () => Warn(kClearSessionSuccess), OnClearFault);
+
+    private void OnClearFault()
+    {
+        Logger.LogWarning(AppLogChannel.General, kClearSessionFault);
+        Warn(kClearSessionFault);
+    }
 }

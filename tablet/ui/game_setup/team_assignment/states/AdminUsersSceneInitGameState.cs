@@ -4,10 +4,14 @@ using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
 
 namespace Zorvex.CorranCustomer.UI;
 
-/// <summary>Loads the game and the pool as the arena has them. Waits for the arena link as long as it takes.</summary>
+/// <summary>
+/// Loads the game and the pool as the arena has them, and keeps the changes that are still pending. Waits for the arena link as
+/// long as it takes.
+/// </summary>
 public sealed class AdminUsersSceneInitGameState : AdminUsersSceneState
 {
     private const double SecondsBetweenLooks = 0.1;
+    private const string SomeChangesLost = "Some players were moved in the arena meanwhile. Your unapplied changes to them are lost";
 
     private ActiveGameDto? _game;
 
@@ -16,8 +20,11 @@ public sealed class AdminUsersSceneInitGameState : AdminUsersSceneState
         base.OnStart(args);
         ShowWaiting("Wait");
         View.LstUsers.ListController = null;
-        Controller.ReleaseModel();
-        Controller.Model = new AdminUsersSceneModel();
+        if (Controller.Model is not { Result.IsEmpty: false })
+        {
+            Controller.ReleaseModel();
+            Controller.Model = new AdminUsersSceneModel();
+        }
         View.LstUsers.Host.Active = View.NoPlayers.Active = false;
         View.ShowTab(Model.FilterType);
         // the rule that was chosen last has nothing to do with the players to come
@@ -55,6 +62,12 @@ public sealed class AdminUsersSceneInitGameState : AdminUsersSceneState
 
     private void OnGameReceived(ActiveGameDto? game)
     {
+        if (game?.Id != Model.GameId && !Model.Result.IsEmpty)
+        {
+            Controller.DropChanges();
+            Controller.StateMachine.ApplyState<AdminUsersSceneInitGameState>();
+            return;
+        }
         if (game is null)
         {
             OnGameFault();
@@ -69,8 +82,8 @@ public sealed class AdminUsersSceneInitGameState : AdminUsersSceneState
     private void OnPoolReceived(Dictionary<int, List<PlayerInPoolDto>> pool)
     {
         var players = new AdminSortedUsersProxy(AppModel.Instance.Arena?.Id ?? 0, _game!, pool);
+        if (!Model.ReplacePlayers(players)) Warn(SomeChangesLost);
         players.ApplySort(View.InptSearch.Value, Model.FilterType, Model.OnDeckFilterType, (AdminUsersSortType)View.DrpSort.Value);
-        Model.CurrentUsersProxy = players;
         View.LstUsers.ListController = Controller;
         View.TitleListItem.Teams = players.Teams;
         Controller.StateMachine.ApplyState<AdminUsersSceneReadyState>();
@@ -78,5 +91,15 @@ public sealed class AdminUsersSceneInitGameState : AdminUsersSceneState
 
     private void OnGameFault() => LeaveAfter("Can`t get current game from corran");
 
-    private void LeaveAfter(string fault) => Warn(fault, Controller.LoadPreviousScene);
+    private void LeaveAfter(string fault)
+    {
+        if (Model.Result.IsEmpty) Warn(fault, Controller.LoadPreviousScene);
+        else
+        {
+            // leaving would drop the pending changes
+            EnableButton(View.BtnBack, true);
+            ShowWaiting(fault);
+            ScheduleUpdate(RepeatedRequest.SecondsOfPause, repeat: true);
+        }
+    }
 }

@@ -2,6 +2,7 @@ using System.Linq;
 using Engine.UI;
 using Trevano.Core;
 using Zorvex.CorranCustomer.UI.AdminUsers.Components;
+using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
 using Zorvex.Network.ArenaClient.Corran.Messages.CorranCustomer;
 
 namespace Zorvex.CorranCustomer.UI;
@@ -30,8 +31,9 @@ public sealed class AdminUsersSceneReadyState() : AdminUsersSceneState(
         Listen(View.BtnCancel.Clicked, OnCancelClick);
         Listen(View.BtnApply.Clicked, OnApplyClick);
         Listen(View.BtnReady.Clicked, OnReadyClick);
-        // a request that was under way when the screen began anew never comes back to free it
-        View.BtnReady.Interactable = true;
+        // the screen begins anew with each state of the game
+        View.BtnReady.Interactable = GameController.Instance.CurrentGame?.State == GameStateDto.Initiated;
+        Model.AreChangesGivenUp = false;
         View.TitleListItem.Model = Model.CurrentUsersProxy;
         View.TitleListItem.Host.Active = true;
         FillDropdowns();
@@ -72,6 +74,7 @@ public sealed class AdminUsersSceneReadyState() : AdminUsersSceneState(
     private void OnCancelClick()
     {
         Model.UnassignedGunIds.Clear();
+        Model.Result.Clear();
         Controller.StateMachine.ApplyState<AdminUsersSceneInitGameState>();
     }
 
@@ -92,6 +95,7 @@ public sealed class AdminUsersSceneReadyState() : AdminUsersSceneState(
         // the game is gone, and the screen is about to notice
         if (GameController.Instance.CurrentGame is null) return;
         View.BtnReady.Interactable = false;
+        Model.AreChangesGivenUp = true;
         When(GameController.Instance.SetupGame(), OnGameSetUp, () => GoOnAfter(GameSetupFaults.NoAnswer));
     }
 
@@ -103,6 +107,7 @@ public sealed class AdminUsersSceneReadyState() : AdminUsersSceneState(
     private void GoOnAfter(string fault)
     {
         View.BtnReady.Interactable = true;
+        Model.AreChangesGivenUp = false;
         Warn(fault);
     }
 }
