@@ -34,6 +34,10 @@ public static class Theme
     public static readonly Color Warning = Color.Hex("#FFC247");
     public static readonly Color Danger = Color.Hex("#FF7A6B");
     public static readonly Color DangerPressed = Color.Hex("#4A211E");
+    /// <summary>The colours of drawings, and of the first three places.</summary>
+    public static readonly Color Gold = Color.Hex("#FFC247"), Silver = Color.Hex("#C9D3DE"), Bronze = Color.Hex("#E09A62"),
+        Mint = Color.Hex("#3DDC97"), Ember = Color.Hex("#FF9448"), Violet = Color.Hex("#B48CFF");
+
     public static readonly Color Glass = Color.Hex("#040609").WithAlpha(0.72f);
     public static readonly Color ScrollBar = Color.Hex("#4A5765");
 

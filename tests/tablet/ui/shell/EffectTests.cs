@@ -44,6 +44,41 @@ public sealed class EffectTests : IDisposable
         Assert.Equal((0, new Vector2(3, 4)), (flash.Alpha, Assert.Single(finished)));
     }
 
+    [Theory]
+    [InlineData(3, 2, 4, 4)]
+    [InlineData(3, 2, 6, 6)]
+    [InlineData(3, 2, 9, 6)]
+    [InlineData(0, 2, 3, 0)]
+    [InlineData(-2, -1, 3, 0)]
+    public void A_field_lights_no_place_twice_and_no_more_cells_than_it_has_places(int columns, int rows, int cells, int lit)
+    {
+        var flashes = new List<Flash>();
+        while (flashes.Count < cells) flashes.Add(SceneObject.OnStage("flash").Add(new Flash()));
+        ShineField.Light(flashes, columns, rows);
+
+        for (var round = 0; round < 5; round++)
+        {
+            _driver.Seconds(round == 0 ? 1 : 2);
+            var places = flashes.FindAll(flash => flash.Alpha > 0).ConvertAll(flash => flash.Place);
+            Assert.Equal((lit, lit), (places.Count, new HashSet<Vector2>(places).Count));
+            Assert.All(places, place => Assert.True(place.X < columns && place.Y < rows));
+        }
+    }
+
+    [Fact]
+    public void Squares_begin_to_shine_when_the_screen_has_turned()
+    {
+        _driver.Stage.Add(Kit.Screen(Vorbelkantis.UI.TabletKit.ShiningSquares(10)));
+        List<Image> Lit() => _driver.Stage.FindAll<Image>().FindAll(image => image.Color.A > 0);
+        _driver.Seconds(1);
+        Assert.Empty(Lit());
+
+        _driver.Stage.Screen.DeviceIsLandscape = true;
+        _driver.Seconds(1);
+        Assert.Equal(10, Lit().Count);
+        Assert.All(Lit(), square => Assert.True(new Rect(0, 0, 2560, 1600).Contains(square.Rect.WorldRect.Center)));
+    }
+
     [Fact]
     public void Objects_turn_by_time()
     {
