@@ -133,8 +133,10 @@ public sealed class Stage : IDisposable
     public TimeSpan PlanRest() => Rest.Plan();
 
     /// <summary>The next frame must not wait.</summary>
-    internal bool IsMoving =>
-        NeedsDrawing || !_posted.IsEmpty || Scenes.IsLoading || Life.HasToStart || Tweens.Running.Count > 0 || Input.HasTouches;
+    internal bool IsMoving => NeedsDrawing || HasWork || Input.HasTouches;
+
+    /// <summary>Something has begun that the next frames go on with.</summary>
+    internal bool HasWork => !_posted.IsEmpty || Scenes.IsLoading || Life.HasToStart || Tweens.Running.Count > 0;
 
     /// <summary>When a routine or a removal wants to go on.</summary>
     internal double NextDue

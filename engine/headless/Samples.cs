@@ -68,6 +68,8 @@ public static class Samples
                 if (method.GetCustomAttribute<SampleAttribute>() is { } mark)
                     samples.Add(new Sample(mark.Name, mark.Shapes, method.CreateDelegate<Action<StageDriver>>()));
         samples.Sort(static (a, b) => string.CompareOrdinal(a.Name, b.Name));
+        for (var i = 1; i < samples.Count; i++)
+            if (samples[i].Name == samples[i - 1].Name) throw new InvalidOperationException($"Two samples are named '{samples[i].Name}'.");
         return samples;
     }
 }

@@ -30,13 +30,17 @@ public sealed partial class StageDriver
         return texts;
     }
 
-    private SceneObject? TryFind(string textOrName)
+    private SceneObject? TryFind(string textOrName) => FindAll(textOrName) is [var first, ..] ? first : null;
+
+    /// <summary>Those with the text come before those with the name.</summary>
+    private List<SceneObject> FindAll(string textOrName)
     {
+        var found = new List<SceneObject>();
         foreach (var text in Stage.FindAll<Text>())
-            if (text.IsActiveAndEnabled && text.Value == textOrName && ShownArea(text.Host) is not null) return text.Host;
+            if (text.IsActiveAndEnabled && text.Value == textOrName) found.Add(text.Host);
         foreach (var component in Stage.FindAll<Component>())
-            if (component.Host.Name == textOrName && ShownArea(component.Host) is not null) return component.Host;
-        return null;
+            if (component.Host.Name == textOrName && !found.Contains(component.Host)) found.Add(component.Host);
+        return found.FindAll(item => ShownArea(item) is not null);
     }
 
     /// <summary>The part of an object that lies on the screen and inside the boxes around it; none when it cannot be seen.</summary>
@@ -59,6 +63,9 @@ public sealed partial class StageDriver
         return right > x && top > y ? new Rect(x, y, right - x, top - y) : null;
     }
 
+    /// <summary>What else the text of a failure should say, such as the log.</summary>
+    public Func<string>? DescribeMore { get; set; }
+
     /// <summary>Says what is on the screen, for the text of a failure.</summary>
     public string Describe()
     {
@@ -70,6 +77,7 @@ public sealed partial class StageDriver
         if (texts.Count == 0) text.Append("no text");
         var controls = Stage.FindAll<Selectable>().FindAll(c => ShownArea(c.Host) is not null);
         if (controls.Count > 0) text.Append("; controls: ").AppendJoin(", ", controls.ConvertAll(static c => $"{c.Host.Name} ({c.GetType().Name}{(c.IsInteractable ? "" : ", disabled")})"));
+        if (DescribeMore is not null) text.AppendLine().Append(DescribeMore());
         return text.ToString();
     }
 }

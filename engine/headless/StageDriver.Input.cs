@@ -6,7 +6,7 @@ namespace Engine;
 
 public sealed partial class StageDriver
 {
-    private const int Finger = 1;
+    public const int FirstFinger = 1, SecondFinger = 2;
 
     /// <summary>Taps what has this text or name; fails when it is not there or something lies over it.</summary>
     public void Tap(string textOrName) => Tap(Find(textOrName));
@@ -17,10 +17,20 @@ public sealed partial class StageDriver
     {
         var point = MiddleOf(target);
         var hit = HitTest.First(Stage, point);
-        if (hit is null || (!hit.IsWithin(target) && Clickable(hit) != Clickable(target)))
+        if (!Reaches(hit, target))
             throw new InvalidOperationException($"'{target.Name}' cannot be touched: '{hit?.Name ?? "nothing"}' is there.{Environment.NewLine}{Describe()}");
         TapAt(point);
     }
+
+    /// <summary>What has this text or name and would take a tap now: it is enabled and nothing lies over it.</summary>
+    public SceneObject? FindTappable(string textOrName) => FindAll(textOrName).Find(TakesTap);
+
+    private bool TakesTap(SceneObject target) =>
+        HitTest.First(Stage, MiddleOf(target)) is { } hit && Reaches(hit, target)
+        && (hit.GetInParents<Selectable>()?.IsInteractable ?? Clickable(hit) is not null);
+
+    private static bool Reaches(SceneObject? hit, SceneObject target) =>
+        hit is not null && (hit.IsWithin(target) || Clickable(hit) == Clickable(target));
 
     private static SceneObject? Clickable(SceneObject item) => EventSystem.FindHandler<IPointerClickHandler>(item);
 
@@ -31,9 +41,17 @@ public sealed partial class StageDriver
         Release(point);
     }
 
-    public void PressAt(Vector2 point) => Send(new PointerPressed(Finger, point));
-    public void MoveTo(Vector2 point) => Send(new PointerMoved(Finger, point));
-    public void Release(Vector2 point) => Send(new PointerReleased(Finger, point));
+    public void PressAt(Vector2 point, int finger = FirstFinger) => Send(new PointerPressed(finger, point));
+    public void MoveTo(Vector2 point, int finger = FirstFinger) => Send(new PointerMoved(finger, point));
+    public void Release(Vector2 point, int finger = FirstFinger) => Send(new PointerReleased(finger, point));
+
+    /// <summary>Two fingers come down on two things and leave them in the same frame.</summary>
+    public void TapTogether(string first, string second)
+    {
+        var (one, other) = (MiddleOf(Find(first)), MiddleOf(Find(second)));
+        Send(new PointerPressed(FirstFinger, one), new PointerPressed(SecondFinger, other));
+        Send(new PointerReleased(FirstFinger, one), new PointerReleased(SecondFinger, other));
+    }
 
     /// <summary>Draws a finger across the screen in some frames.</summary>
     public void Drag(Vector2 from, Vector2 to, int frames = 10, bool release = true)
@@ -60,13 +78,14 @@ public sealed partial class StageDriver
         foreach (var character in text) Send(new TextTyped(character.ToString()));
     }
 
-    private void Send(InputEvent input)
+    private void Send(params ReadOnlySpan<InputEvent> inputs)
     {
-        Stage.Input.Push(input);
+        foreach (var input in inputs) Stage.Input.Push(input);
         Frames();
     }
 
-    private Vector2 MiddleOf(SceneObject target)
+    /// <summary>Where a finger would touch something.</summary>
+    public Vector2 MiddleOf(SceneObject target)
     {
         if (ShownArea(target) is { } area) return area.Center;
         throw new InvalidOperationException($"'{target.Name}' is not on the screen.{Environment.NewLine}{Describe()}");

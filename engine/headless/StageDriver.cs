@@ -1,48 +1,43 @@
 using System;
-using System.Threading;
+using System.Collections.Generic;
 
 namespace Engine;
 
 /// <summary>A stage without a window, moved by hand: for tests and for pictures of screens.</summary>
 public sealed partial class StageDriver : IDisposable
 {
+    private static StageDriver? _running;
+    private readonly Stack<IDisposable> _kept = new();
+
     public StageDriver()
     {
+        // nobody disposes of a test whose constructor failed
+        _running?.Dispose();
         Clock.Source = Time;
         Stage = new Stage();
+        _running = this;
     }
 
     public ManualTime Time { get; } = new();
     public Stage Stage { get; }
 
-    /// <summary>Runs frames of a sixtieth of a second.</summary>
-    public void Frames(int count = 1)
+    /// <summary>Disposes of something after the stage has closed.</summary>
+    public T Keep<T>(T thing) where T : IDisposable
     {
-        for (var i = 0; i < count; i++)
-        {
-            Time.Advance(TimeSpan.FromTicks(TimeSpan.TicksPerSecond / 60));
-            Stage.Step();
-        }
+        _kept.Push(thing);
+        return thing;
     }
 
-    public void Seconds(double seconds) => Frames((int)Math.Ceiling(seconds * 60));
-
-    /// <summary>Steps until the condition holds; false when it does not within the time.</summary>
-    public bool Until(Func<bool> condition, double seconds = 10)
-    {
-        for (var frames = (int)(seconds * 60); frames > 0 && !condition(); frames--)
-        {
-            Frames();
-            // leaves worker threads a moment; their work does not wait for the clock moved by hand
-            Thread.Sleep(1);
-        }
-        return condition();
-    }
+    /// <summary>Makes a zone such as "America/New_York" the local one until the stage closes.</summary>
+    public void SetTimeZone(string id) => Keep(new LocalTimeZone(id));
 
     public void Dispose()
     {
+        if (_running != this) return;
+        _running = null;
         Stage.Dispose();
         Clock.Reset();
         RandomSource.Reset();
+        while (_kept.TryPop(out var thing)) thing.Dispose();
     }
 }

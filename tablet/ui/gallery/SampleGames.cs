@@ -21,12 +21,20 @@ public static class SampleGames
     {
         var arena = SampleTablet.Start(driver, link);
         OperatorGate.SignIn();
-        var active = game is { } state ? SampleLiveGame.Make(state, teams: 1, playersInTeam: 0) : null;
-        arena.Answers[GET_ACTIVE_GAME] = request => new GetActiveGameResponse { Id = request.Id, Game = active };
-        arena.Answers[GET_PREVIOUS_GAME] = request => new GetPreviousGameResponse { Id = request.Id };
-        arena.Answers[GET_ARMORIES_INFO] = request => new GetArmoriesInfoResponse { Id = request.Id };
-        arena.Answers[GET_ALL_WEAPONS] = request => new GetAllWeaponsResponse { Id = request.Id };
-        arena.Answers[GET_UPSELL_ASSIGNING_INFO] = request => new GetUpsellPackagesAssigningInfoResponse { Id = request.Id };
+        if (game is { } state) arena.Game = SampleLiveGame.Make(state, teams: 1, playersInTeam: 0);
+        return arena;
+    }
+
+    /// <summary>An arena that answers what the tablet asks on the way to every screen.</summary>
+    public static SampleArena MakeArena()
+    {
+        var arena = new SampleArena();
+        arena.Answer(GET_ARENA_INFO, "'ArenaId':1,'Name':'Practice arena'");
+        arena.Answers[GET_ACTIVE_GAME] = request => new GetActiveGameResponse { Id = request.Id, Game = arena.Game };
+        arena.Accept(GET_PREVIOUS_GAME, GET_ARMORIES_INFO, GET_ALL_WEAPONS, GET_UPSELL_ASSIGNING_INFO, GET_PLAYERS_IN_POOL,
+            SUBSCRIBE_TO_GAME_EVENTS, UNSUBSCRIBE_FORM_GAME_EVENTS, SUBSCRIBE_TO_PLAYER_CHANGE_EVENTS,
+            UNSUBSCRIBE_FORM_PLAYER_CHANGE_EVENTS);
+        arena.Answer(GET_PREVIOUS_SESSION, "'Players':[]");
         arena.Answers[GET_BATTLE_COINS_BALANCE] = request => new GetBattleCoinsBalanceResponse
         {
             Id = request.Id,

@@ -3,8 +3,6 @@ using System.Linq;
 using Engine;
 using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
 using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer.Players;
-using Zorvex.Network.ArenaClient.Corran.Messages.CorranCustomer;
-using static Zorvex.Network.ArenaClient.Corran.Messages.CorranCustomer.CorranCustomerRequestType;
 
 namespace Vorbelkantis.UI.Gallery;
 
@@ -41,10 +39,9 @@ public static class SampleLiveGame
     public static SampleArena Start(StageDriver driver, ActiveGameDto game)
     {
         var arena = SampleGames.StartForOperator(driver);
-        arena.Answers[GET_ACTIVE_GAME] = request => new GetActiveGameResponse { Id = request.Id, Game = game };
-        arena.Answers[GET_PREVIOUS_SESSION] = request => new GetPreviousSessionResponse { Id = request.Id, Players = [] };
+        arena.Game = game;
         driver.Show("Admin");
-        driver.Frames(10);
+        driver.Settle();
         return arena;
     }
 

@@ -3,44 +3,74 @@ using System.Collections.Generic;
 using System.IO;
 using Engine;
 using Microsoft.Extensions.Configuration;
+using Trevano.Core;
 using Zorvex.CorranCustomer;
 using Zorvex.CorranCustomer.Gateway;
 using Zorvex.Network.ArenaClient.Corran;
 
 namespace Vorbelkantis.UI.Gallery;
 
-/// <summary>Starts the application for samples, with settings, a folder and an arena that are made up.</summary>
-internal static class SampleTablet
+/// <summary>The made-up tablet that samples and tests run on: folder, settings and arena, which go with the stage.</summary>
+public sealed class SampleTablet
 {
+    // nobody listens there, so that nothing waits for the network
     private const string CloudAddress = "http://127.0.0.1:9";
 
-    /// <summary>The arena can be given more answers before a screen asks for them.</summary>
-    public static SampleArena Start(StageDriver driver, CorranClientState link = CorranClientState.Connected)
+    private static SampleTablet? _current;
+    private SampleArena? _arena;
+
+    static SampleTablet() => Statics.OnReset(static () => _current = null);
+
+    private SampleTablet()
     {
-        var folder = SampleFolder.Make();
-        var endpointFolder = Directory.CreateDirectory(Path.Combine(folder, "tablet", "endpoint"));
+        var fileHost = SampleFolder.Make();
+        var endpointFolder = Directory.CreateDirectory(Path.Combine(fileHost, "tablet", "endpoint"));
         File.WriteAllText(Path.Combine(endpointFolder.FullName, "corran-terminal_6.1.txt"), CloudAddress);
-        Folders.PersistentData = folder;
-        DeploymentSettings.Current = MakeSettings(folder);
-
-        var arena = new SampleArena(link);
-        CorranClientAdapter.MakeClient = _ => arena;
-        if (!driver.Until(() => AppController.Instance.IsReady)) throw new InvalidOperationException("The application does not start.");
-        driver.Frames(4);
-        return arena;
-    }
-
-    private static DeploymentSettings MakeSettings(string folder) => new(new ConfigurationBuilder()
-        .AddInMemoryCollection(new Dictionary<string, string?>
+        Folders.PersistentData = Folder;
+        Settings.AddInMemoryCollection(new Dictionary<string, string?>
         {
             ["ArenaAddress"] = "192.168.0.10",
             ["ArenaPort"] = "27012",
             ["CloudAddress"] = CloudAddress,
-            ["FileHost"] = new Uri(folder).AbsoluteUri,
+            ["FileHost"] = new Uri(fileHost).AbsoluteUri,
             ["FileFolder"] = "tablet",
-            ["OfflinePassPhrase"] = "sample",
+            ["OfflinePassPhrase"] = "SampleOfAPhrase1",
             ["CipherSalt"] = "SampleOfASalt1",
             ["ResetCodePassPhrase"] = "sample",
-        })
-        .Build());
+        });
+        DeploymentSettings.Current = new DeploymentSettings(Settings);
+    }
+
+    /// <summary>That of the running stage; the first use puts its folder and settings in force.</summary>
+    public static SampleTablet Current => _current ??= new SampleTablet();
+
+    public string Folder { get; } = SampleFolder.Make();
+
+    /// <summary>Changes count at once.</summary>
+    public ConfigurationManager Settings { get; } = new();
+
+    /// <summary>The first use puts it in the place of the real link.</summary>
+    public SampleArena Arena
+    {
+        get
+        {
+            if (_arena is not null) return _arena;
+            CorranClientAdapter.MakeClient = _ => Arena;
+            return _arena = SampleGames.MakeArena();
+        }
+    }
+
+    /// <summary>Starts the application. The arena can be given more answers before a screen asks for them.</summary>
+    public static SampleArena Start(StageDriver driver, CorranClientState link = CorranClientState.Connected)
+    {
+        Current.Arena.StateWhenCalled = link;
+        StartApplication(driver);
+        return Current.Arena;
+    }
+
+    public static void StartApplication(StageDriver driver)
+    {
+        driver.Await(static () => AppController.Instance.IsReady);
+        driver.Settle();
+    }
 }

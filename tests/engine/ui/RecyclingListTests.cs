@@ -73,8 +73,8 @@ public sealed class RecyclingListTests : UiTest
         var list = List(25);
         list.DecelerationRate = 1;
         list.Velocity = new Vector2(0, 100);
-        Assert.False(Driver.Until(() => list.NormalizedPosition.Y == 1, 14));
-        Assert.True(Driver.Until(() => list.NormalizedPosition.Y == 1, 2));
+        Assert.False(Driver.Seconds(14, until: () => list.NormalizedPosition.Y == 1));
+        Assert.True(Driver.Seconds(2, until: () => list.NormalizedPosition.Y == 1));
         Assert.Equal(Vector2.Zero, list.Velocity);
         list.ScrollTo(0);
         Assert.Equal(0f, list.NormalizedPosition.Y);

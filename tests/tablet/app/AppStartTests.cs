@@ -13,20 +13,16 @@ using Zorvex.CorranCustomer.GlobalServer;
 
 namespace Vorbelkantis.Tests.App;
 
-public sealed class AppStartTests : IDisposable
+public sealed class AppStartTests : ScriptedTest
 {
-    private readonly TabletDriver _tablet = new();
-
-    public void Dispose() => _tablet.Dispose();
-
-    private string ModelFile => Path.Combine(_tablet.Folder, "model.json");
+    private string ModelFile => Path.Combine(Folder, "model.json");
 
     private static AppModel SavedModel => AppModel.Load(StorageType.Documents, AppModel.FILE_NAME);
 
     [Fact]
     public void A_first_start_saves_exactly_the_settings_and_a_change_is_saved_at_once()
     {
-        _tablet.StartApplication();
+        StartApplication();
         var saved = JsonNode.Parse(File.ReadAllText(ModelFile))!.AsObject();
         Assert.Equal(["ClienDataVersion", "Code", "CorranConnection", "DefaultDeckId", "IsAutoLoginEnabled", "IsViewModeEnabled",
             "ManualScoringEnabled", "UtilityBoxId"], Sorted(saved));
@@ -34,7 +30,7 @@ public sealed class AppStartTests : IDisposable
         Assert.DoesNotContain(AppModel.Instance.ResetCode, File.ReadAllText(ModelFile));
         Assert.Equal(AppModel.Instance.ResetCode, CryptUtils.DecryptStringAES(AppModel.Instance.Code, DeploymentSettings.Current.ResetCodePassPhrase));
 
-        _tablet.Driver.Frames(2);
+        Settle();
         AppModel.Instance.UtilityBoxId = 12;
         AppModel.Instance.SetChangedAndCommit();
         Assert.Equal(12, JsonNode.Parse(File.ReadAllText(ModelFile))!["UtilityBoxId"]!.GetValue<int>());
@@ -43,9 +39,8 @@ public sealed class AppStartTests : IDisposable
     [Fact]
     public void The_arena_of_one_run_is_not_saved()
     {
-        TabletDriver.Configure(("FileHost", "http://127.0.0.1:9"), ("ArenaOfThisRun", "127.0.0.7"));
-        _tablet.StartApplication();
-        _tablet.Driver.Frames(2);
+        Settings["FileHost"] = "http://127.0.0.1:9"; Settings["ArenaOfThisRun"] = "127.0.0.7";
+        StartApplication();
         var model = AppModel.Instance;
 
         model.CorranConnection.Choose("127.0.0.7", 27012);
@@ -61,12 +56,12 @@ public sealed class AppStartTests : IDisposable
     public void The_data_folder_and_its_files_are_the_owners_alone()
     {
         const UnixFileMode owner = UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute;
-        File.SetUnixFileMode(_tablet.Folder, owner | UnixFileMode.OtherRead | UnixFileMode.OtherExecute);
-        Folders.PersistentData = _tablet.Folder;
+        File.SetUnixFileMode(Folder, owner | UnixFileMode.OtherRead | UnixFileMode.OtherExecute);
+        Folders.PersistentData = Folder;
 
-        _tablet.StartApplication();
+        StartApplication();
 
-        Assert.All([_tablet.Folder, ModelFile], path => Assert.Equal(UnixFileMode.None, File.GetUnixFileMode(path) & ~owner));
+        Assert.All([Folder, ModelFile], path => Assert.Equal(UnixFileMode.None, File.GetUnixFileMode(path) & ~owner));
     }
 
     private static string[] Sorted(JsonObject record)
@@ -86,29 +81,32 @@ public sealed class AppStartTests : IDisposable
     [InlineData("{\"ClienDataVersion\":5,\"DefaultDeckId\":3,\"Code\":\"no cipher\"}", 3)]
     public void Any_settings_file_leads_to_a_working_model(string file, int deck)
     {
+        if (deck == 1) Log.Expect("The saved settings can not be read");
         File.WriteAllText(ModelFile, file);
-        _tablet.StartApplication();
+        StartApplication();
         Assert.Equal(deck, AppModel.Instance.DefaultDeckId);
         Assert.Equal(27012, AppModel.Instance.CorranConnection.CorranPort);
         Assert.Matches("^[0-9]{4}$", AppModel.Instance.ResetCode);
         Assert.Equal(AppModel.Instance.ResetCode, SavedModel.ResetCode);
-        var kept = Directory.GetFiles(_tablet.Folder, "*.unreadable");
+        var kept = Directory.GetFiles(Folder, "*.unreadable");
         Assert.Equal(deck == 1 ? [file] : [], Array.ConvertAll(kept, File.ReadAllText));
     }
 
     [Fact]
     public void A_tablet_starts_without_its_shipped_files_and_on_a_full_disk()
     {
+        Log.Expect("The settings can not be saved");
+        Log.Expect("The shipped configuration");
         var shipped = Folders.Assets;
-        Folders.Assets = Path.Combine(_tablet.Folder, "assets");
+        Folders.Assets = Path.Combine(Folder, "assets");
         File.WriteAllText(Path.Combine(Directory.CreateDirectory(Path.Combine(Folders.Assets, "Configs")).FullName, "game-medals-config.json"), "{");
         Directory.CreateDirectory(ModelFile);
         try
         {
-            _tablet.StartApplication();
+            StartApplication();
             Assert.Empty(AppConfig.GameMedalsConfig!.MedalTypeIdToSpecification);
             Assert.Empty(AppConfig.WeaponCategories!.Gun.Categories);
-            _tablet.Driver.Frames(2);
+            Settle();
             AppModel.Instance.SetChangedAndCommit();
         }
         finally
@@ -123,10 +121,10 @@ public sealed class AppStartTests : IDisposable
     [Fact]
     public void Labels_for_developers_tell_the_flow_and_the_cloud()
     {
-        _tablet.StartApplication();
+        StartApplication();
         GlobalServerConfig.Instance.UpdateServerEndpoint("http://127.0.0.1:81/api/");
         Command.Execute<DiagnosticCommand>(new Watched());
-        _tablet.Driver.Frames(2);
-        Assert.True(_tablet.Driver.Shows("MainFlow - 0") && _tablet.Driver.Shows("127.0.0.1:81/api"));
+        Settle();
+        Assert.True(Shows("MainFlow - 0") && Shows("127.0.0.1:81/api"));
     }
 }

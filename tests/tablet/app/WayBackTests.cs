@@ -10,15 +10,9 @@ using Zorvex.CorranCustomer.UI;
 namespace Vorbelkantis.Tests.App;
 
 /// <summary>Nobody comes to the operator's menu by going back.</summary>
-public sealed class WayBackTests : IDisposable
+public sealed class WayBackTests : ScriptedTest
 {
-    private readonly TabletDriver _tablet = new();
-
-    public WayBackTests() => Layouts.AddScene("Aside", static () => new SceneObject("screen").With(new Aside()));
-
-    private StageDriver Driver => _tablet.Driver;
-
-    public void Dispose() => _tablet.Dispose();
+    public WayBackTests() => AddEmptyScreen<Aside>();
 
     [UISceneName("Aside")]
     [PublicScene]
@@ -29,19 +23,18 @@ public sealed class WayBackTests : IDisposable
         protected override Task Answer(HttpListenerContext call) => Task.CompletedTask;
     }
 
-    private void Await<T>() => Assert.True(Driver.Until(() => UIManager.CurrentSceneController is T), $"no {typeof(T).Name} opens");
-
     [Fact]
     public void There_is_no_way_round_the_start_and_it_ends_though_the_file_host_is_silent()
     {
         using var host = new SilentHost();
-        TabletDriver.Configure(("FileHost", host.Address));
+        Settings["FileHost"] = host.Address;
         Driver.Stage.Scenes.Load("Splash");
-        Assert.True(Driver.Until(() => AppController.Instance.StateMachine.State is AppSetupState));
+        Await(() => AppController.Instance.StateMachine.State is AppSetupState);
 
-        Driver.Press(Key.Escape);
+        Press(Key.Escape);
         Driver.Seconds(3);
         Assert.IsType<SplashSceneController>(UIManager.CurrentSceneController);
+        Driver.Seconds(5);
         Await<LoginSceneController>();
     }
 

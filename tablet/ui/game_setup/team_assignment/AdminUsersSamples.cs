@@ -66,7 +66,7 @@ internal static class AdminUsersSamples
     private static void Show(StageDriver driver, int teams, int players)
     {
         var arena = SampleGames.StartForOperator(driver, GameStateDto.Initiated);
-        var game = ((GetActiveGameResponse)arena.Answers[GET_ACTIVE_GAME](new EmptyOutRequest(GET_ACTIVE_GAME))).Game!;
+        var game = arena.Game!;
         game.Teams = [.. Enumerable.Range(0, teams).Select(team => MakeTeam(team, teams, players))];
         var waiting = Enumerable.Range(0, players).Where(IsWaiting).ToLookup(index => index % 12 == 5 ? 1 : 2, MakeWaiting);
         arena.Answers[GET_PLAYERS_IN_POOL] = request => new GetPlayersInPoolResponse

@@ -7,27 +7,19 @@ using System.Text;
 using System.Threading.Tasks;
 using System.Xml.Linq;
 using Engine;
-using Tablet.Tests.Arena;
 using Trevano.Core;
 using Xunit;
 using Zorvex.CorranCustomer;
 
 namespace Vorbelkantis.Tests.App;
 
-public sealed class AppVersionTests : IDisposable
+public sealed class AppVersionTests : ScriptedTest
 {
     private const string Unknown = "Application compatible version is unknown.";
 
-    private readonly TabletDriver _tablet = new();
-    private readonly VersionHost _host = new();
+    private readonly VersionHost _host;
 
-    private StageDriver Driver => _tablet.Driver;
-
-    public void Dispose()
-    {
-        _tablet.Dispose();
-        _host.Dispose();
-    }
+    public AppVersionTests() => _host = Driver.Keep(new VersionHost());
 
     private sealed class VersionHost : LocalWebHost
     {
@@ -77,14 +69,14 @@ public sealed class AppVersionTests : IDisposable
     [InlineData(504, "", true, false, false)]
     public void The_cloud_says_how_old_the_application_may_be(int status, string text, bool mayGoOn, bool isChecked, bool isAsked)
     {
-        _tablet.StartApplication();
-        TabletDriver.Configure(("FileHost", _host.Address), ("CloudAddress", _host.Address));
+        StartApplication();
+        Settings["FileHost"] = Settings["CloudAddress"] = _host.Address;
         (_host.Status, _host.Text) = (status, string.Format(text, AppConfig.AppFullVersion));
 
         var check = Command.ExecuteOn<CheckAppVersionCompatibility>(SceneObject.OnStage("sign-in"));
-        Driver.Await(() => check.IsFinishing || Driver.Shows(Unknown));
+        Await(() => check.IsFinishing || Shows(Unknown));
         Assert.Equal(isAsked, !check.IsFinishing);
-        if (isAsked) Driver.Tap("OK");
+        if (isAsked) Tap("OK");
 
         Assert.Equal((mayGoOn, isChecked, mayGoOn),
             (check.FinishedWithSuccess, AppController.Instance.IsAppVersionWasChecked, AppController.Instance.IsReady));

@@ -5,12 +5,8 @@ using Zorvex.CorranCustomer.GlobalServer;
 
 namespace Vorbelkantis.Tests.App;
 
-public sealed class CloudAddressTests : IDisposable
+public sealed class CloudAddressTests : ScriptedTest
 {
-    private readonly TabletDriver _tablet = new();
-
-    public void Dispose() => _tablet.Dispose();
-
     /// <summary>Whatever the file host says, the tablet starts and keeps an address that works.</summary>
     [Theory]
     [InlineData("https://new.example.com", true, "https://new.example.com")]
@@ -21,12 +17,13 @@ public sealed class CloudAddressTests : IDisposable
     [InlineData(null, true, "https://cloud.example.com")]
     public void The_start_goes_on_with_a_working_address(string? file, bool canSave, string expected)
     {
-        var folder = Directory.CreateDirectory(Path.Combine(_tablet.Folder, "host/tablet/endpoint"));
+        var folder = Directory.CreateDirectory(Path.Combine(Folder, "host/tablet/endpoint"));
         if (file is not null) File.WriteAllText(Path.Combine(folder.FullName, "corran-terminal_6.1.txt"), file);
-        if (!canSave) Directory.CreateDirectory(Path.Combine(_tablet.Folder, GlobalServerConfig.FILE_NAME + ".xml"));
-        TabletDriver.Configure(("FileHost", new Uri(Path.Combine(_tablet.Folder, "host")).AbsoluteUri));
+        if (!canSave) Directory.CreateDirectory(Path.Combine(Folder, GlobalServerConfig.FILE_NAME + ".xml"));
+        Settings["CloudAddress"] = "https://cloud.example.com";
+        Settings["FileHost"] = new Uri(Path.Combine(Folder, "host")).AbsoluteUri;
 
-        _tablet.StartApplication();
+        StartApplication();
         Assert.Equal(expected, GlobalServerConfig.Instance.ServicesEndpoint);
     }
 }

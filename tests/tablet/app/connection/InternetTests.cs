@@ -10,12 +10,8 @@ using Zorvex.CorranCustomer.GlobalServer;
 
 namespace Vorbelkantis.Tests.App;
 
-public sealed class InternetTests : IDisposable
+public sealed class InternetTests : ScriptedTest
 {
-    private readonly TabletDriver _tablet = new();
-
-    public void Dispose() => _tablet.Dispose();
-
     private sealed class Cable : INetwork
     {
         public bool IsConnected { get; set; }
@@ -29,13 +25,13 @@ public sealed class InternetTests : IDisposable
     {
         var cable = new Cable();
         Device.Network = cable;
-        _tablet.StartApplication();
+        StartApplication();
         GlobalServerConfig.Instance.UpdateServerEndpoint("https://cloud.example.com");
         var warnings = 0;
         Logger.RecordRegistered += record => warnings += record.Record.EndsWith("Please turn on internet connection", StringComparison.Ordinal) ? 1 : 0;
 
         Command.ExecuteOn<DetectInternetReachabilityCommand>(SceneObject.OnStage("screen"));
-        _tablet.Driver.Frames(2);
+        Settle();
         Assert.Equal(0, ComeBack(isConnected: true));
         Assert.Equal(1, ComeBack(isConnected: false));
         Assert.Equal(1, ComeBack(isConnected: false));
@@ -45,8 +41,8 @@ public sealed class InternetTests : IDisposable
         int ComeBack(bool isConnected)
         {
             cable.IsConnected = isConnected;
-            _tablet.Driver.Stage.Pause(true);
-            _tablet.Driver.Stage.Pause(false);
+            Driver.Stage.Pause(true);
+            Driver.Stage.Pause(false);
             return warnings;
         }
     }

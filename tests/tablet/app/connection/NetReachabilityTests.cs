@@ -8,12 +8,8 @@ using Zorvex.CorranCustomer;
 
 namespace Vorbelkantis.Tests.App;
 
-public sealed class NetReachabilityTests : IDisposable
+public sealed class NetReachabilityTests : ScriptedTest
 {
-    private readonly StageDriver _driver = new();
-
-    public void Dispose() => _driver.Dispose();
-
     [Theory]
     [InlineData("https://cloud.example.com/api", true, "10.0.0.1,::5", "10.0.0.1", true)]
     [InlineData("https://cloud.example.com/api", true, "10.0.0.1,::5", "[::5]:443", true)]
@@ -27,10 +23,11 @@ public sealed class NetReachabilityTests : IDisposable
     public void A_server_is_reachable_when_any_address_answers_a_ping_or_on_its_port(
         string endpoint, bool isConnected, string addresses, string answering, bool expected)
     {
+        if (endpoint.Contains("other")) Log.Expect("Unable to get ip host entry");
         Device.Network = new TestNetwork(isConnected, addresses, answering);
         bool? isReachable = null;
         SceneObject.OnStage("probe").Add<Probe>().StartRoutine(new NetReachability(endpoint, 3).Detect(answer => isReachable = answer));
-        Assert.True(_driver.Until(() => isReachable is not null));
+        Driver.Await(() => isReachable is not null);
         Assert.Equal(expected, isReachable);
     }
 

@@ -1,5 +1,6 @@
 using System;
 using System.Collections.Generic;
+using Trevano.UI;
 using Xunit;
 using Zorvex.CorranCustomer;
 using Zorvex.CorranCustomer.Gateway;
@@ -12,36 +13,31 @@ using static Zorvex.Network.ArenaClient.Corran.Messages.CorranCustomer.CorranCus
 
 namespace Vorbelkantis.Tests.App;
 
-public sealed class GameControllerTests : IDisposable
+public sealed class GameControllerTests : ServiceTest
 {
-    private readonly GameTablet _tablet = new();
     private readonly List<bool> _changes = [];
 
     public GameControllerTests() => Controller.ChangedGame.Add(_changes.Add);
 
-    public void Dispose() => _tablet.Dispose();
-
-    private GameController Controller => _tablet.Controller;
-
     private static ActiveGameDto Joined(string id, GameStateDto state) => Game(id, state, Team("red", Player(1)));
 
-    private void Change(ActiveGameDto game) => _tablet.Notify(new GameStateChangedNotification(game));
+    private void Change(ActiveGameDto game) => Notify(new GameStateChangedNotification(game));
 
     private void Connection(CorranClientState state)
     {
         AppModel.Instance.CorranConnection.State = state;
         AppModel.Instance.CorranConnection.SetChangedAndCommit();
-        _tablet.Driver.Frames(2);
+        Settle();
     }
 
     /// <summary>The arena has just said so: the state for it has not begun.</summary>
     private void HearThatThereIsNoGame()
     {
-        _tablet.Show<GameTablet.FollowedScreen>();
+        Show<FollowedScreen>();
         Controller.Activate();
-        _tablet.Driver.Frames(2);
-        _tablet.Answer(GET_PREVIOUS_GAME, null);
-        _tablet.Answer(GET_ACTIVE_GAME, null, frames: 0);
+        Settle();
+        Reply(GET_PREVIOUS_GAME, game: null);
+        Arena.Reply(GET_ACTIVE_GAME, "");
     }
 
     [Fact]
@@ -49,67 +45,67 @@ public sealed class GameControllerTests : IDisposable
     {
         var states = new List<GameControllerState>();
         Controller.ControllerStateChanged.Add(states.Add);
-        _tablet.Show<GameTablet.FollowedScreen>();
+        Show<FollowedScreen>();
         Controller.Activate();
         Controller.Activate();
-        _tablet.Driver.Frames(2);
-        _tablet.Answer(GET_PREVIOUS_GAME, Joined("old", GameOver));
-        _tablet.Answer(GET_ACTIVE_GAME, Joined("new", Ready));
+        Settle();
+        Reply(GET_PREVIOUS_GAME, Joined("old", GameOver));
+        Reply(GET_ACTIVE_GAME, Joined("new", Ready));
 
         Assert.Equal(("old", "new"), (Controller.PreviousGame!.GameId, Controller.CurrentGame!.GameId));
-        Assert.Equal("SUBSCRIBE_TO_GAME_EVENTS GET_ACTIVE_GAME", _tablet.TakeRequests());
+        Assert.Equal("SUBSCRIBE_TO_GAME_EVENTS GET_ACTIVE_GAME", Arena.TakeRequests());
         Assert.Equal([GameControllerState.Activating, GameControllerState.Activated], states);
         Controller.Activate();
-        Assert.Equal("", _tablet.TakeRequests());
+        Assert.Equal("", Arena.TakeRequests());
     }
 
     [Fact]
     public void What_is_not_answered_is_asked_again_as_long_as_the_link_stands()
     {
-        _tablet.Show<GameTablet.FollowedScreen>();
+        Show<FollowedScreen>();
         Controller.Activate();
-        _tablet.Driver.Frames(2);
-        _tablet.Fail(GET_PREVIOUS_GAME);
-        _tablet.Fail(GET_ACTIVE_GAME);
+        Settle();
+        Fail(GET_PREVIOUS_GAME);
+        Fail(GET_ACTIVE_GAME);
         Assert.Empty(_changes);
 
-        _tablet.Driver.Seconds(RepeatedRequest.SecondsOfPause);
-        _tablet.Answer(GET_ACTIVE_GAME, Joined("g", Playing));
-        _tablet.Answer(GET_PREVIOUS_GAME, Joined("old", GameOver));
+        Driver.Seconds(RepeatedRequest.SecondsOfPause);
+        Reply(GET_ACTIVE_GAME, Joined("g", Playing));
+        Reply(GET_PREVIOUS_GAME, Joined("old", GameOver));
         Assert.Equal(("old", "g"), (Controller.PreviousGame!.GameId, Controller.CurrentGame!.GameId));
 
-        _tablet.Answer(GET_ACTIVE_GAME, Joined("g", Playing));
-        _tablet.Fail(SUBSCRIBE_TO_GAME_EVENTS);
-        _tablet.Driver.Seconds(RepeatedRequest.SecondsOfPause);
-        _tablet.Fail(SUBSCRIBE_TO_GAME_EVENTS);
-        _tablet.Fail(GET_ACTIVE_GAME);
+        Reply(GET_ACTIVE_GAME, Joined("g", Playing));
+        Fail(SUBSCRIBE_TO_GAME_EVENTS);
+        Driver.Seconds(RepeatedRequest.SecondsOfPause);
+        Fail(SUBSCRIBE_TO_GAME_EVENTS);
+        Fail(GET_ACTIVE_GAME);
         Connection(CorranClientState.Disconnected);
-        _tablet.Driver.Seconds(RepeatedRequest.SecondsOfPause);
-        Assert.Equal(("", true), (_tablet.TakeRequests(), Controller.HasActiveGame));
+        Driver.Seconds(RepeatedRequest.SecondsOfPause);
+        Assert.Equal(("", true), (Arena.TakeRequests(), Controller.HasActiveGame));
     }
 
     [Fact]
     public void Leaving_the_screens_of_games_lets_go_of_the_game_once()
     {
-        _tablet.Follow(Joined("g", Ready));
+        Follow(Joined("g", Ready));
         _changes.Clear();
-        _tablet.Show<GameTablet.FollowedScreen>();
+        Show<FollowedScreen>();
         Assert.Empty(_changes);
 
-        _tablet.Show<GameTablet.OtherScreen>();
-        _tablet.Show<GameTablet.OtherScreen>();
+        Show<OtherScreen>();
+        Show<OtherScreen>();
         Assert.Equal((GameControllerState.Deactivated, null), (Controller.State, Controller.CurrentGame));
         Assert.Equal([true], _changes);
-        Assert.Equal("UNSUBSCRIBE_FORM_GAME_EVENTS", _tablet.TakeRequests());
+        Assert.Equal("UNSUBSCRIBE_FORM_GAME_EVENTS", Arena.TakeRequests());
 
-        _tablet.Notify(new GameCreatedNotification { Game = Game("g2", Initiating) });
+        Notify(new GameCreatedNotification { Game = Game("g2", Initiating) });
         Assert.Null(Controller.CurrentGame);
     }
 
     [Fact]
     public void A_state_change_is_told_before_the_game_is_replaced_by_its_record()
     {
-        var first = _tablet.Follow(Joined("g", Ready));
+        var first = Follow(Joined("g", Ready));
         var news = new List<string>();
         Controller.ChangedGameState.Add(state => news.Add($"{state} {ReferenceEquals(first, Controller.CurrentGame)}"));
         Controller.ChangedGame.Add(isReplaced => news.Add($"changed {isReplaced}"));
@@ -130,13 +126,13 @@ public sealed class GameControllerTests : IDisposable
     [Fact]
     public void The_winners_are_known_when_the_results_arrive_and_the_game_is_cleared_after()
     {
-        var game = _tablet.Follow(Joined("g", Finishing));
+        var game = Follow(Joined("g", Finishing));
         List<string>? winners = null;
         Controller.GameResultsReceived.Add(() => winners = Controller.CurrentGame!.WinTeamIds);
 
-        _tablet.Notify(new GameOverResultsNotification { GameId = "g", ResultType = (GameOverResultTypeDto)9 });
+        Notify(new GameOverResultsNotification { GameId = "g", ResultType = (GameOverResultTypeDto)9 });
         Assert.Same(game, Controller.CurrentGame);
-        _tablet.Notify(new GameOverResultsNotification { GameId = "g", ResultType = GameOverResultTypeDto.TeamsWin, WinTeamIds = ["red"] });
+        Notify(new GameOverResultsNotification { GameId = "g", ResultType = GameOverResultTypeDto.TeamsWin, WinTeamIds = ["red"] });
         Assert.Equal(["red"], winners);
         Assert.Equal((null, game), (Controller.CurrentGame, Controller.PreviousGame));
 
@@ -147,11 +143,11 @@ public sealed class GameControllerTests : IDisposable
     [Fact]
     public void The_end_of_a_game_that_nobody_heard_is_known_when_the_link_is_back()
     {
-        _tablet.Follow(Joined("g", Playing));
+        Follow(Joined("g", Playing));
         Connection(CorranClientState.Disconnected);
         Connection(CorranClientState.Connected);
-        _tablet.Answer(GET_PREVIOUS_GAME, Joined("g", GameOver));
-        _tablet.Answer(GET_ACTIVE_GAME, null);
+        Reply(GET_PREVIOUS_GAME, Joined("g", GameOver));
+        Reply(GET_ACTIVE_GAME, game: null);
         Assert.Equal((null, GameOver), (Controller.CurrentGame, Controller.PreviousGame!.State));
     }
 
@@ -159,17 +155,18 @@ public sealed class GameControllerTests : IDisposable
     public void A_game_created_between_two_states_is_followed()
     {
         HearThatThereIsNoGame();
-        _tablet.Notify(new GameCreatedNotification { Game = Game("g", Initiating) });
+        Notify(new GameCreatedNotification { Game = Game("g", Initiating) });
         Assert.Equal("g", Controller.CurrentGame?.GameId);
     }
 
     [Fact]
     public void A_screen_that_fails_over_the_news_does_not_keep_the_next_game_away()
     {
+        Log.Expect("a screen's fault");
         Controller.ChangedGame.Add(_ => throw new InvalidOperationException("a screen's fault"));
         HearThatThereIsNoGame();
-        _tablet.Driver.Frames(2);
-        _tablet.Notify(new GameCreatedNotification { Game = Game("g", Initiating) });
+        Settle();
+        Notify(new GameCreatedNotification { Game = Game("g", Initiating) });
         Assert.Equal("g", Controller.CurrentGame?.GameId);
     }
 
@@ -179,48 +176,48 @@ public sealed class GameControllerTests : IDisposable
         Connection(CorranClientState.Connecting);
         HearThatThereIsNoGame();
         Connection(CorranClientState.Connected);
-        _tablet.Driver.Frames(2);
-        Assert.Equal("GET_PREVIOUS_GAME", _tablet.TakeRequests());
+        Settle();
+        Assert.Equal("GET_PREVIOUS_GAME", Arena.TakeRequests());
     }
 
     [Fact]
     public void Only_a_link_that_was_lost_makes_it_ask_again()
     {
         AppModel.Instance.CorranConnection.State = CorranClientState.Connected;
-        _tablet.Follow(Joined("g", Playing));
+        Follow(Joined("g", Playing));
         Connection(CorranClientState.Connected);
         Connection(CorranClientState.Disconnected);
-        Assert.Equal("", _tablet.TakeRequests());
+        Assert.Equal("", Arena.TakeRequests());
         Connection(CorranClientState.Connected);
         Connection(CorranClientState.Connected);
-        Assert.Equal("UNSUBSCRIBE_FORM_GAME_EVENTS GET_PREVIOUS_GAME", _tablet.TakeRequests());
+        Assert.Equal("UNSUBSCRIBE_FORM_GAME_EVENTS GET_PREVIOUS_GAME", Arena.TakeRequests());
         Assert.Equal("g", Controller.CurrentGame!.GameId);
     }
 
     [Fact]
     public void Back_from_the_background_it_asks_for_the_game_and_follows_the_answer()
     {
-        _tablet.Follow(Joined("g", Playing));
-        _tablet.Driver.Stage.Pause(true);
-        _tablet.Driver.Stage.Pause(false);
-        _tablet.Answer(GET_ACTIVE_GAME, Joined("next", Ready));
+        Follow(Joined("g", Playing));
+        Driver.Stage.Pause(true);
+        Driver.Stage.Pause(false);
+        Reply(GET_ACTIVE_GAME, Joined("next", Ready));
         Assert.Equal("next", Controller.CurrentGame!.GameId);
-        Assert.Equal("UNSUBSCRIBE_FORM_GAME_EVENTS SUBSCRIBE_TO_GAME_EVENTS GET_ACTIVE_GAME", _tablet.TakeRequests());
+        Assert.Equal("UNSUBSCRIBE_FORM_GAME_EVENTS SUBSCRIBE_TO_GAME_EVENTS GET_ACTIVE_GAME", Arena.TakeRequests());
     }
 
     [Fact]
     public void A_record_that_makes_no_sense_is_logged_and_the_next_one_counts()
     {
+        Log.Expect("record can not be used");
         var odd = Game("g", Ready, Team("red", new JoinedPlayerDto { Profile = Profile(1) }));
-        _tablet.Show<GameTablet.FollowedScreen>();
+        Show<FollowedScreen>();
         Controller.Activate();
-        _tablet.Driver.Frames(2);
-        _tablet.Answer(GET_PREVIOUS_GAME, odd);
-        _tablet.Answer(GET_ACTIVE_GAME, odd);
+        Settle();
+        Reply(GET_PREVIOUS_GAME, odd);
+        Reply(GET_ACTIVE_GAME, odd);
         Assert.Equal((GameControllerState.Activated, null), (Controller.State, Controller.CurrentGame));
-        Assert.Contains(_tablet.Log, record => record.Contains("record can not be used"));
 
-        _tablet.Notify(new TeamScoreChangedNotification { GameId = "g", TeamId = "red", Score = 1 });
+        Notify(new TeamScoreChangedNotification { GameId = "g", TeamId = "red", Score = 1 });
         Change(Joined("g", Starting));
         var sound = Controller.CurrentGame;
         Assert.Equal(Starting, sound!.State);
@@ -230,9 +227,9 @@ public sealed class GameControllerTests : IDisposable
 
         var others = 0;
         CorranGateway.Instance.Games.GameNotificationReceived.Add(_ => others++);
-        _tablet.Notify(new PlayerAddedToGameNotification { GameId = "g", Player = odd.Teams[0].Players[0], NewTeamId = "red" });
+        Notify(new PlayerAddedToGameNotification { GameId = "g", Player = odd.Teams[0].Players[0], NewTeamId = "red" });
         Assert.Equal(1, others);
-        _tablet.Notify(new GameCreatedNotification { Game = Game("other", Ready, odd.Teams[0]) });
+        Notify(new GameCreatedNotification { Game = Game("other", Ready, odd.Teams[0]) });
         Assert.Null(Controller.CurrentGame);
     }
 
@@ -242,7 +239,7 @@ public sealed class GameControllerTests : IDisposable
         Assert.Throws<InvalidOperationException>(Controller.Pause);
         Assert.Throws<InvalidOperationException>(Controller.ShowCorranMedals);
 
-        _tablet.Follow(Joined("g", Playing));
+        Follow(Joined("g", Playing));
         Change(Joined("g", Playing));
         AppCache.Instance.Admin = new AdminCache { CashedGameSettings = new() };
         Controller.ReinitGame();
@@ -261,6 +258,9 @@ public sealed class GameControllerTests : IDisposable
         Assert.Null(AppCache.Instance.Admin.CashedGameSettings);
         Assert.Equal("REINITIATE_GAME SETUP_GAME START_GAME END_GAME PAUSE_GAME UNPAUSE_GAME SHOW_CORRAN_MEDALS "
             + "SHOW_CORRAN_LEADERBOARD SET_MANUAL_END_GAME_RESULTS SET_MANUAL_PLAYER_END_GAME_RESULTS SET_TEAMS_SCORE "
-            + "START_DEFERRED_GAME_FOR_PLAYERS RESET_PLAYERS_IN_GAME", _tablet.TakeRequests());
+            + "START_DEFERRED_GAME_FOR_PLAYERS RESET_PLAYERS_IN_GAME", Arena.TakeRequests());
     }
+
+    [UISceneName("Other")]
+    private sealed class OtherScreen : UISceneController;
 }

@@ -10,15 +10,14 @@ using static Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer.GameStateDt
 
 namespace Vorbelkantis.Tests.App;
 
-public sealed class GameNotificationTests : IDisposable
+public sealed class GameNotificationTests : ServiceTest
 {
-    private readonly GameTablet _tablet = new();
     private readonly List<string> _events = [];
 
     public GameNotificationTests()
     {
         void Tell(string name, ActiveGamePlayerInfo player) => _events.Add($"{name} {player.Id}");
-        var game = _tablet.Controller;
+        var game = Controller;
         game.ChangedTeamScore.Add((team, score) => _events.Add($"score {team} {score}"));
         game.PlayerAddedToGame.Add(player => Tell("added", player));
         game.PlayerRemovedFromGame.Add(player => Tell("removed", player));
@@ -30,10 +29,8 @@ public sealed class GameNotificationTests : IDisposable
         game.GunAttachedToPlayer.Add(player => Tell("attached", player));
     }
 
-    public void Dispose() => _tablet.Dispose();
-
     private ActiveGameInfo Follow(GameStateDto state) =>
-        _tablet.Follow(Game("g", state, Team("red", Player(1, gun: 5), Player(2, gun: 5)), Team("blue", Player(3))));
+        Follow(Game("g", state, Team("red", Player(1, gun: 5), Player(2, gun: 5)), Team("blue", Player(3))));
 
     public static TheoryData<GameNotification, string, string> News => new()
     {
@@ -63,10 +60,10 @@ public sealed class GameNotificationTests : IDisposable
     public void News_raise_their_event_or_a_warning(GameNotification notification, string events, string warning)
     {
         Follow(Ready);
-        _tablet.Log.Clear();
-        _tablet.Notify(notification);
+        Log.Clear();
+        Notify(notification);
         Assert.Equal(events, string.Join(", ", _events));
-        var warnings = _tablet.Log.Where(record => record.Contains("[GameController]: ")).Select(record => record.Split("]: ")[1]);
+        var warnings = Log.Records.Where(record => record.Contains("[GameController]: ")).Select(record => record.Split("]: ")[1]);
         Assert.Equal(warning, string.Concat(warnings));
     }
 
@@ -75,11 +72,11 @@ public sealed class GameNotificationTests : IDisposable
     {
         var game = Follow(Ready);
         var first = game.Players[0];
-        _tablet.Notify(new PlayerAddedToGameNotification { GameId = "g", Player = Player(1, gun: 5, score: 4), NewTeamId = "blue" });
-        _tablet.Notify(new PlayerChangedNotification { GameId = "g", Player = Player(3, score: 7) });
-        _tablet.Notify(new GameDeviceStateChangedNotification { GameId = "g", DeviceId = 5, NewState = DeviceStateDto.Broken });
-        _tablet.Notify(new TeamScoreChangedNotification { GameId = "g", TeamId = "red", Score = 8 });
-        _tablet.Notify(new PlayerStateChangedNotification
+        Notify(new PlayerAddedToGameNotification { GameId = "g", Player = Player(1, gun: 5, score: 4), NewTeamId = "blue" });
+        Notify(new PlayerChangedNotification { GameId = "g", Player = Player(3, score: 7) });
+        Notify(new GameDeviceStateChangedNotification { GameId = "g", DeviceId = 5, NewState = DeviceStateDto.Broken });
+        Notify(new TeamScoreChangedNotification { GameId = "g", TeamId = "red", Score = 8 });
+        Notify(new PlayerStateChangedNotification
         {
             GameId = "g",
             PlayerId = 3,
@@ -98,7 +95,7 @@ public sealed class GameNotificationTests : IDisposable
     public void Who_leaves_while_the_game_is_played_stays_in_its_results()
     {
         var game = Follow(Playing);
-        _tablet.Notify(new PlayerRemovedFromGameNotification { GameId = "g", PlayerId = 2 });
+        Notify(new PlayerRemovedFromGameNotification { GameId = "g", PlayerId = 2 });
         Assert.Equal([1, 2, 3], game.Ids());
         Assert.Empty(_events);
     }

@@ -3,7 +3,6 @@ using System.Collections.Concurrent;
 using System.Linq;
 using System.Text.Json.Nodes;
 using Engine;
-using Tablet.Tests.Arena;
 using Trevano;
 using Trevano.UI;
 using Xunit;
@@ -12,20 +11,15 @@ using Zorvex.CorranCustomer;
 namespace Vorbelkantis.Tests.App;
 
 /// <summary>The application follows a real game of the practice arena, which tells how the game stands.</summary>
-public sealed class PracticeGameTests : IDisposable
+public sealed class PracticeGameTests : PracticeTest
 {
-    private readonly PracticeTablet _tablet = new();
-
-    public PracticeGameTests() =>
-        Layouts.AddScene("Followed", () => new SceneObject("screen").With(new GameTablet.FollowedScreen()));
-
-    public void Dispose() => _tablet.Dispose();
+    public PracticeGameTests()
+    {
+        AddEmptyScreen<FollowedScreen>();
+        StartApplication();
+    }
 
     private static IGameController Game => GameController.Instance;
-
-    private PracticeArena Arena => _tablet.Arena;
-
-    private void Await(Func<bool> condition) => _tablet.Driver.Await(condition);
 
     [Fact]
     public void The_tablet_and_the_arena_agree_on_every_state_of_a_game()
@@ -66,7 +60,7 @@ public sealed class PracticeGameTests : IDisposable
         Await(() => Game.CurrentGame is null);
         Assert.Equal("null", Arena.Tell("game"));
         Assert.True(Game.PreviousGame!.WinTeamIds is not null || Game.PreviousGame.WinPlayerIds is not null);
-        Assert.Equal("[]", Arena.Tell("breaches"));
+        AssertNoBreaches();
     }
 
     [Fact]
@@ -77,7 +71,7 @@ public sealed class PracticeGameTests : IDisposable
         Await(() => !AppModel.Instance.CorranConnection.IsOnline);
         Arena.Tell("step 20");
         Arena.Tell("up");
-        _tablet.Driver.Await(() => AppModel.Instance.CorranConnection.IsOnline, speed: 20);
+        Await(() => AppModel.Instance.CorranConnection.IsOnline, speed: 20);
         AwaitAgreement("Playing");
         Step(5, "Playing");
     }
@@ -85,6 +79,8 @@ public sealed class PracticeGameTests : IDisposable
     [Fact]
     public void News_without_sense_are_logged_and_the_game_goes_on()
     {
+        Log.Expect("record can not be used");
+        Log.Expect("Unable to deserialize message");
         Follow("Playing");
         var id = Game.CurrentGame!.GameId;
         var log = new ConcurrentQueue<string>();
@@ -115,7 +111,7 @@ public sealed class PracticeGameTests : IDisposable
 
     private void Follow(string state)
     {
-        UIManager.Load(typeof(GameTablet.FollowedScreen));
+        UIManager.Load(typeof(FollowedScreen));
         Game.Activate();
         Await(() => Game.State == GameControllerState.Activated);
         Arena.Tell($"state {state}");
@@ -132,9 +128,7 @@ public sealed class PracticeGameTests : IDisposable
     {
         Await(() => Game.CurrentGame?.State.ToString() == state);
         var expected = Describe(JsonNode.Parse(Arena.Tell("game"))!);
-        // the arena's time stands still, but its last words may be on their way
-        var patience = 100;
-        while (patience-- > 0 && Describe(Game.CurrentGame!) != expected) _tablet.Driver.Breathe(5);
+        AwaitArena();
         Assert.Equal(expected, Describe(Game.CurrentGame!));
     }
 

@@ -15,12 +15,9 @@ using PlayerState = Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer.Join
 
 namespace Vorbelkantis.Tests.App;
 
-public sealed class PlayerListTests : IDisposable
+public sealed class PlayerListTests : ServiceTest
 {
-    private readonly GameTablet _tablet = new();
     private readonly Counter _redraws = new();
-
-    public void Dispose() => _tablet.Dispose();
 
     private sealed class Counter : IObserver
     {
@@ -72,7 +69,7 @@ public sealed class PlayerListTests : IDisposable
         Assert.Equal([null, 6, 5], list.Values.OrderBy(player => player.Id).Select(player => player.UpsellPackageId));
 
         void Holders(string holders) =>
-            _tablet.AnswerText(CorranCustomerRequestType.GET_UPSELL_ASSIGNING_INFO, $",'PackagesAssigningInfo':[{holders}]");
+            Reply(CorranCustomerRequestType.GET_UPSELL_ASSIGNING_INFO, $"'PackagesAssigningInfo':[{holders}]");
     }
 
     [Fact]
@@ -83,26 +80,26 @@ public sealed class PlayerListTests : IDisposable
         list.ApplySort("", All, OnDeck1, Nickname);
         list.AddObserver(_redraws);
 
-        _tablet.Notify(new UpsellPackageAssignedNotification { PlayerId = 4, UpsellPackageId = 9 });
-        _tablet.Notify(new PlayerAddedToPoolNotification { Player = Waiting(4, "Dan", gun: 7), DeckId = 0 });
+        Notify(new UpsellPackageAssignedNotification { PlayerId = 4, UpsellPackageId = 9 });
+        Notify(new PlayerAddedToPoolNotification { Player = Waiting(4, "Dan", gun: 7), DeckId = 0 });
         var dan = list.Values.Last();
         Assert.Equal(("abby Bob Crab Dan", null, 9, 7), (Names(list), dan.DeckId, dan.UpsellPackageId, dan.AssignedGunIdForPlayerInPool));
 
         dan.AddObserver(_redraws);
         _redraws.Count = 0;
-        _tablet.Notify(new ArmoryAddedNotification { Armory = new ArmoryInfoDto { Id = "a", GunInfos = [new GunInfoDto { Id = 7 }] } });
+        Notify(new ArmoryAddedNotification { Armory = new ArmoryInfoDto { Id = "a", GunInfos = [new GunInfoDto { Id = 7 }] } });
         Assert.Equal(1, _redraws.Count);
-        _tablet.Notify(new EquipmentDeviceConnectionChangedNotification { DeviceId = 7, Connected = true });
+        Notify(new EquipmentDeviceConnectionChangedNotification { DeviceId = 7, Connected = true });
         Assert.Equal(2, _redraws.Count);
-        _tablet.Notify(new GunAssignmentChangedInPoolNotification { Player = Waiting(4) });
+        Notify(new GunAssignmentChangedInPoolNotification { Player = Waiting(4) });
         Assert.Null(dan.AssignedGunIdForPlayerInPool);
-        _tablet.Notify(new UpsellPackageDeassignedNotification { PlayerId = 4 });
+        Notify(new UpsellPackageDeassignedNotification { PlayerId = 4 });
         Assert.Null(dan.UpsellPackageId);
 
-        _tablet.Notify(new PlayerRemovedFromPoolNotification { PlayerId = 2 });
+        Notify(new PlayerRemovedFromPoolNotification { PlayerId = 2 });
         Assert.Equal("abby Crab Dan", Names(list));
         list.Dispose();
-        _tablet.Notify(new PlayerRemovedFromPoolNotification { PlayerId = 1 });
+        Notify(new PlayerRemovedFromPoolNotification { PlayerId = 1 });
         Assert.Equal("abby Crab Dan", Names(list));
     }
 
@@ -114,28 +111,28 @@ public sealed class PlayerListTests : IDisposable
         list.ApplySort("", InGame, OnDeck1, GunId);
         Assert.True(list.Teams[0].IsAvailable);
 
-        _tablet.Notify(new PlayerAddedToGameNotification { GameId = "g", Player = Player(1), NewTeamId = "red" });
+        Notify(new PlayerAddedToGameNotification { GameId = "g", Player = Player(1), NewTeamId = "red" });
         Assert.Equal(("10 1", false), (Ids(list), list.Teams[0].IsAvailable));
         var row = list.PlayersInTeam("red").First(player => player.Id == 1);
         Assert.Equal((null, PlayerProxy.PlayerLocation.InGame), (row.DeckId, row.Location));
 
-        _tablet.Notify(new GunAttachedToPlayerNotification { GameId = "g", PlayerId = 1, Gun = new DeviceDto { Id = 3 } });
-        _tablet.Notify(new GunDetachedFromPlayerNotification { GameId = "other", PlayerId = 1 });
-        _tablet.Notify(new GameDeviceStateChangedNotification { GameId = "g", DeviceId = 3, NewState = DeviceStateDto.Broken });
+        Notify(new GunAttachedToPlayerNotification { GameId = "g", PlayerId = 1, Gun = new DeviceDto { Id = 3 } });
+        Notify(new GunDetachedFromPlayerNotification { GameId = "other", PlayerId = 1 });
+        Notify(new GameDeviceStateChangedNotification { GameId = "g", DeviceId = 3, NewState = DeviceStateDto.Broken });
         Assert.Equal(("1 10", DeviceStateDto.Broken), (Ids(list), row.Gun!.State));
-        _tablet.Notify(new PlayerStateChangedNotification { GameId = "g", PlayerId = 1, NewState = PlayerState.Playing });
-        _tablet.Notify(new PlayerTeamChangedNotification { GameId = "g", PlayerId = 1, NewTeamId = "blue" });
+        Notify(new PlayerStateChangedNotification { GameId = "g", PlayerId = 1, NewState = PlayerState.Playing });
+        Notify(new PlayerTeamChangedNotification { GameId = "g", PlayerId = 1, NewTeamId = "blue" });
         Assert.Equal((PlayerState.Playing, "blue", false), (row.PlayerInGameState, row.TeamId, list.Teams[0].IsAvailable));
-        _tablet.Notify(new PlayerChangedNotification { GameId = "g", Player = Player(1) });
+        Notify(new PlayerChangedNotification { GameId = "g", Player = Player(1) });
         Assert.Equal((PlayerState.Ready, "blue", null), (row.PlayerInGameState, row.TeamId, row.Gun));
-        _tablet.Notify(new PlayerRemovedFromGameNotification { GameId = "g", PlayerId = 1 });
+        Notify(new PlayerRemovedFromGameNotification { GameId = "g", PlayerId = 1 });
         Assert.Equal("10 1", Ids(list));
     }
 
     [Fact]
     public void A_running_game_is_shown_in_parts_with_the_waiting_players()
     {
-        var game = _tablet.Follow(Game("g", GameStateDto.Playing, Team("red", Player(10), Player(11), Player(12))));
+        var game = Follow(Game("g", GameStateDto.Playing, Team("red", Player(10), Player(11), Player(12))));
         (game.Players[1].CurrentState, game.Players[2].CurrentState) = (PlayerState.Playing, PlayerState.GameOver);
         var list = new GameSortedUsersProxy(1, game);
         list.AddUsers(Pool);
@@ -153,7 +150,7 @@ public sealed class PlayerListTests : IDisposable
     [Fact]
     public void Players_to_select_from_have_a_box_and_copies_lose_their_tick()
     {
-        var game = _tablet.Follow(Game("g", GameStateDto.ManualEnd, Team("red", Player(10), Player(11))));
+        var game = Follow(Game("g", GameStateDto.ManualEnd, Team("red", Player(10), Player(11))));
         var list = new GameUsersProxy(1, "g", game.Players, game.Teams);
         Assert.All(list.Values, player => Assert.False(player.IsSelected));
         Assert.Equal(0, list.Teams[0].MaxPlayers);

@@ -7,14 +7,8 @@ using Zorvex.CorranCustomer;
 
 namespace Vorbelkantis.Tests.App;
 
-public sealed class PlayerSearchTests : IDisposable
+public sealed class PlayerSearchTests : ScriptedTest
 {
-    private readonly StageDriver _driver = new();
-
-    public PlayerSearchTests() => Log.Sink = null;
-
-    public void Dispose() => _driver.Dispose();
-
     private sealed record Row(ArenaPlayerInfo Player) : IFilterAndSortPlayerModel;
 
     private static Row[] Register => new[] { "Crab 10", null, "abby", "a-b", "Crab 9", "$LAB" }.Select((name, i) =>
@@ -32,7 +26,7 @@ public sealed class PlayerSearchTests : IDisposable
     {
         var search = Command.Execute<PlayerModelSortAndFilterCommand>(
             new PlayerModelSortAndFilterCommand.Params(text, sort, Register));
-        Assert.True(_driver.Until(() => search.IsFinishing));
+        Driver.Await(() => search.IsFinishing);
         Assert.Equal(expected, string.Join(" ", search.Items!.Select(row => row.Player.Id)));
     }
 }

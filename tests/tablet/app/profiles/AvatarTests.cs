@@ -3,7 +3,6 @@ using System.IO;
 using System.Linq;
 using Engine;
 using Engine.UI;
-using Tablet.Tests.Arena;
 using Trevano.Core;
 using Xunit;
 using Zorvex.CorranCustomer;
@@ -11,19 +10,13 @@ using Zorvex.CorranCustomer.UI.Components;
 
 namespace Vorbelkantis.Tests.App;
 
-public sealed class AvatarTests : IDisposable
+public sealed class AvatarTests : ScriptedTest
 {
-    private readonly TabletDriver _tablet = new();
-    private readonly PictureHost _host = new();
+    private readonly PictureHost _host;
 
-    private StageDriver Driver => _tablet.Driver;
     private static AvatarManager Manager => AvatarManager.Instance;
 
-    public void Dispose()
-    {
-        _tablet.Dispose();
-        _host.Dispose();
-    }
+    public AvatarTests() => _host = Driver.Keep(new PictureHost());
 
     [Fact]
     public void Few_pictures_load_at_once_and_only_those_somebody_waits_for()
@@ -32,14 +25,13 @@ public sealed class AvatarTests : IDisposable
         var results = Enumerable.Range(1, 10).Select(id => Manager.LoadAvatar(Player(id))).ToList();
         foreach (var result in results.Where(result => result.Profile.UserGlobalId != 8))
             result.AsyncToken.AddResponder(new AsyncResponder<IAvatarLoadingResult>(static _ => { }));
-        Driver.Await(() => _host.Requests.Count == 7);
-        Driver.Frames(10);
+        Await(() => _host.Requests.Count == 7);
         Assert.Equal(7, _host.Requests.Count);
         Assert.Same(results[9], Manager.LoadAvatar(Player(10)));
 
         _host.IsOpen = true;
 
-        Driver.Await(() => results.Count(result => result.IsLoaded) == 9);
+        Await(() => results.Count(result => result.IsLoaded) == 9);
         Assert.Equal(["1", "10", "2", "3", "4", "5", "6", "7", "9"], _host.Requests.Order(StringComparer.Ordinal));
         var sprite = results[0].CreateSprite()!;
         Assert.Equal((new Rect(1, 0, 2, 2), _host.Address + "1"), (sprite.Part, sprite.Name));
@@ -55,7 +47,7 @@ public sealed class AvatarTests : IDisposable
     [InlineData(504, false, AvatarLoadingStatus.Error, false)]
     public void The_copy_on_the_tablet_follows_the_host(int status, bool hasCopy, AvatarLoadingStatus outcome, bool keepsCopy)
     {
-        var copy = Path.Combine(_tablet.Folder, "Avatars", "1.jpg");
+        var copy = Path.Combine(Folder, "Avatars", "1.jpg");
         Directory.CreateDirectory(Path.GetDirectoryName(copy)!);
         if (hasCopy) File.WriteAllBytes(copy, PictureHost.Picture);
         _host.Status = status;
@@ -78,7 +70,7 @@ public sealed class AvatarTests : IDisposable
         Assert.Equal(2, _host.Requests.Count);
 
         Assert.Equal((AvatarLoadingStatus.Loaded, null), (Load(new ProfileAvatar(2, "")).Status, Load(new ProfileAvatar(2, "")).CreateSprite()));
-        File.WriteAllText(Path.Combine(_tablet.Folder, "Avatars", "1.jpg"), "no picture");
+        File.WriteAllText(Path.Combine(Folder, "Avatars", "1.jpg"), "no picture");
         Assert.Equal((AvatarLoadingStatus.Loaded, null), (Load(Player(1)).Status, Load(Player(1)).CreateSprite()));
     }
 
@@ -114,7 +106,7 @@ public sealed class AvatarTests : IDisposable
         place.Model = Player(1);
         place.Model = Player(2);
         _host.IsOpen = true;
-        Driver.Await(() => place.IsAvatarLoaded);
+        Await(() => place.IsAvatarLoaded);
         Assert.EndsWith("/2", image.OverrideSprite!.Name);
 
         var loaded = image.OverrideSprite;
@@ -125,7 +117,7 @@ public sealed class AvatarTests : IDisposable
         Driver.Frames();
         Assert.True(image.OverrideSprite is null && loaded.Texture!.IsDisposed);
         place.Host.Active = true;
-        Driver.Await(() => image.OverrideSprite is not null);
+        Await(() => image.OverrideSprite is not null);
 
         place.Model = new ProfileAvatar(-1, _host.Address + "1");
         Assert.Null(image.OverrideSprite);
@@ -137,7 +129,7 @@ public sealed class AvatarTests : IDisposable
     private IAvatarLoadingResult Load(ProfileAvatar player)
     {
         var result = Manager.LoadAvatar(player);
-        Driver.Await(() => result.IsLoaded);
+        Await(() => result.IsLoaded);
         Driver.Frames();
         return result;
     }

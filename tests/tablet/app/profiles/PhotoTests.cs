@@ -5,7 +5,6 @@ using System.Linq;
 using System.Threading.Tasks;
 using Engine;
 using Engine.UI;
-using Tablet.Tests.Arena;
 using Trevano.Core;
 using Vorbelkantis.Tests.UI;
 using Xunit;
@@ -13,19 +12,13 @@ using Zorvex.CorranCustomer;
 
 namespace Vorbelkantis.Tests.App;
 
-public sealed class PhotoTests : IDisposable
+public sealed class PhotoTests : ScriptedTest
 {
-    private readonly TabletDriver _tablet = new();
-
     public PhotoTests()
     {
         Device.Cameras = new Cameras();
         Driver.Stage.Add(Kit.Screen(Kit.Caption("")));
     }
-
-    private StageDriver Driver => _tablet.Driver;
-
-    public void Dispose() => _tablet.Dispose();
 
     /// <summary>One camera on the back, which sees a red left half and a blue right half.</summary>
     private sealed class Cameras : ICameras, ICameraStream
@@ -50,7 +43,7 @@ public sealed class PhotoTests : IDisposable
             for (var x = 0; x < width / 4; x++) texture.SetPixel(x, height - 1 - y, new Color(1, 0, 0));
         var jpeg = texture.EncodeJpeg(95);
         byte[] mark = [0xFF, 0xE1, 0, 34, .. "Exif\0\0MM\0*\0\0\0\b\0\x01\x01\x12\0\x03\0\0\0\x01\0"u8, (byte)orientation, 0, 0, 0, 0, 0, 0];
-        var path = Path.Combine(_tablet.Folder, "album.jpg");
+        var path = Path.Combine(Folder, "album.jpg");
         File.WriteAllBytes(path, [.. jpeg[..2], .. mark, .. jpeg[2..]]);
         return path;
     }
@@ -58,7 +51,7 @@ public sealed class PhotoTests : IDisposable
     private TakeTextureFromDeviceCommand Take(bool fromCamera)
     {
         var command = Command.ExecuteOn<TakeTextureFromDeviceCommand>(SceneObject.OnStage("player"), fromCamera);
-        Driver.Frames(2);
+        Settle();
         return command;
     }
 
@@ -76,7 +69,7 @@ public sealed class PhotoTests : IDisposable
 
         var command = Take(fromCamera: false);
 
-        Driver.Await(() => command.IsFinishing);
+        Await(() => command.IsFinishing);
         var photo = command.Texture!;
         Assert.Equal((smallWidth, smallHeight), (photo.Width, photo.Height));
         var dot = photo.GetPixel(corner.EndsWith("left", StringComparison.Ordinal) ? 9 : photo.Width - 10, corner.StartsWith("lower", StringComparison.Ordinal) ? 9 : photo.Height - 10);
@@ -88,13 +81,13 @@ public sealed class PhotoTests : IDisposable
     public void Whoever_gives_up_keeps_his_picture_and_can_try_again()
     {
         var view = new SceneObject("picture").Add(new Image());
-        foreach (var file in (PickedFile[])[PickedFile.Cancelled, new(null, "broken"), new(Path.Combine(_tablet.Folder, "none.jpg")), new(Photo(80, 40, 1))])
+        foreach (var file in (PickedFile[])[PickedFile.Cancelled, new(null, "broken"), new(Path.Combine(Folder, "none.jpg")), new(Photo(80, 40, 1))])
         {
             Device.FilePicker = new Album(file);
             var choice = Command.ExecuteOn<ChooseProfileIconCommand>(Driver.Stage.Roots[0], view);
-            Driver.Frames(2);
-            Driver.Tap("Use album");
-            Driver.Await(() => choice.IsFinishing);
+            Settle();
+            Tap("Use album");
+            Await(() => choice.IsFinishing);
             Assert.Equal(file.Path?.EndsWith("album.jpg", StringComparison.Ordinal) == true, view.OverrideSprite is not null);
         }
         Assert.Equal(new Rect(20, 0, 40, 40), view.OverrideSprite!.Part);
@@ -105,14 +98,14 @@ public sealed class PhotoTests : IDisposable
     {
         var command = Take(fromCamera: true);
         // there is no camera in front: the other one is a step away
-        Driver.Await(() => !Driver.CanTap("Take"));
-        Driver.Tap("Rotate camera");
-        Driver.AwaitButton("Take");
+        Await(() => !CanTap("Take"));
+        Tap("Rotate camera");
+        AwaitButton("Take");
         Assert.Equal(60, Driver.Stage.Find<RawImage>()!.Texture!.Width);
-        foreach (var button in new[] { "Take", "Retake", "Take", "Use" }) Driver.TapWhenReady(button);
+        foreach (var button in new[] { "Take", "Retake", "Take", "Use" }) Tap(button);
 
-        Driver.Await(() => command.IsFinishing);
-        Assert.True(File.Exists(Path.Combine(_tablet.Folder, "Photos", "photo.png")));
+        Await(() => command.IsFinishing);
+        Assert.True(File.Exists(Path.Combine(Folder, "Photos", "photo.png")));
         var photo = command.Texture!;
         Assert.Equal((40, 60, new Color(1, 0, 0), new Color(0, 0, 1)), (photo.Width, photo.Height, photo.GetPixel(0, 0), photo.GetPixel(39, 0)));
     }
@@ -121,8 +114,8 @@ public sealed class PhotoTests : IDisposable
     public void A_photo_is_not_taken_when_the_pop_up_is_left()
     {
         var command = Take(fromCamera: true);
-        Driver.Tap("Cancel");
-        Driver.Await(() => command.IsFinishing);
+        Tap("Cancel");
+        Await(() => command.IsFinishing);
         Assert.Null(command.Texture);
     }
 }

@@ -1,8 +1,6 @@
 using System;
 using System.IO;
 using Engine;
-using Tablet.Tests.Arena;
-using Tablet.Tests.Cloud;
 using Trevano.Core;
 using Xunit;
 using Zorvex.CorranCustomer;
@@ -10,11 +8,9 @@ using Zorvex.CorranCustomer.GlobalServer;
 
 namespace Vorbelkantis.Tests.App;
 
-public sealed class PictureUploadTests : IClassFixture<PracticeCloud>, IDisposable
+public sealed class PictureUploadTests : ScriptedTest, IClassFixture<PracticeCloud>
 {
     private const int Kim = 1001;
-
-    private readonly TabletDriver _tablet = new();
 
     public PictureUploadTests(PracticeCloud cloud)
     {
@@ -22,15 +18,13 @@ public sealed class PictureUploadTests : IClassFixture<PracticeCloud>, IDisposab
         GlobalServerConfig.Instance.UpdateServerEndpoint(cloud.Address);
         var signedIn = false;
         GlobalServerSecurityController.Instance.VelkanClient.AuthorizeViaSigninCode("kim-signs-in").AddListener(_ => signedIn = true);
-        _tablet.Driver.Await(() => signedIn);
+        Await(() => signedIn);
     }
-
-    public void Dispose() => _tablet.Dispose();
 
     private bool Upload(int width)
     {
         var upload = Command.ExecuteOn<UploadTextureCommand>(SceneObject.OnStage("profile"), new Texture(width, 8), "Kim", Kim);
-        _tablet.Driver.Await(() => upload.IsFinishing);
+        Await(() => upload.IsFinishing);
         return upload.FinishedWithSuccess;
     }
 
@@ -38,10 +32,9 @@ public sealed class PictureUploadTests : IClassFixture<PracticeCloud>, IDisposab
     {
         string? address = null;
         GlobalServerSecurityController.Instance.VelkanClient.GetProfile().AddListener(answer => address = answer.Response!.AvatarUrl);
-        _tablet.Driver.Await(() => address is not null);
+        Await(() => address is not null);
         var result = AvatarManager.Instance.LoadAvatar(new ProfileAvatar(Kim, address));
-        _tablet.Driver.Await(() => result.IsLoaded);
-        _tablet.Driver.Frames(2);
+        Await(() => result.IsLoaded);
         return result.CreateSprite()!.Texture!.Width;
     }
 
@@ -57,9 +50,10 @@ public sealed class PictureUploadTests : IClassFixture<PracticeCloud>, IDisposab
     [Fact]
     public void A_photo_that_cannot_be_stored_is_not_uploaded()
     {
+        Log.Expect("Unable to store image");
         Assert.True(Upload(width: 12));
-        Directory.Delete(Path.Combine(_tablet.Folder, "Images"), recursive: true);
-        File.WriteAllText(Path.Combine(_tablet.Folder, "Images"), "");
+        Directory.Delete(Path.Combine(Folder, "Images"), recursive: true);
+        File.WriteAllText(Path.Combine(Folder, "Images"), "");
 
         Assert.False(Upload(width: 16));
         Assert.Equal(12, WidthOfPicture());

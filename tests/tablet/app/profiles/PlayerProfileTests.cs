@@ -1,8 +1,6 @@
 using System;
 using System.Collections.Generic;
 using Engine;
-using Tablet.Tests.Arena;
-using Tablet.Tests.Cloud;
 using Trevano.Core;
 using Xunit;
 using Zorvex.CorranCustomer;
@@ -12,12 +10,11 @@ using Zorvex.Network.ArenaClient.Corran.Messages.CorranCustomer;
 
 namespace Vorbelkantis.Tests.App;
 
-public sealed class PlayerProfileTests : IClassFixture<PracticeCloud>, IDisposable
+public sealed class PlayerProfileTests : ScriptedTest, IClassFixture<PracticeCloud>
 {
     private const string ArenaProfile = "/api/v1/velkan/arenas/1/profile";
 
     private readonly PracticeCloud _cloud;
-    private readonly TabletDriver _tablet = new();
     private readonly Accounts _arena = new();
 
     public PlayerProfileTests(PracticeCloud cloud)
@@ -29,10 +26,8 @@ public sealed class PlayerProfileTests : IClassFixture<PracticeCloud>, IDisposab
         CorranGateway.Instance.Accounts = _arena;
         var signedIn = false;
         GlobalServerSecurityController.Instance.VelkanClient.AuthorizeViaSigninCode("kim-signs-in").AddListener(_ => signedIn = true);
-        _tablet.Driver.Await(() => signedIn);
+        Await(() => signedIn);
     }
-
-    public void Dispose() => _tablet.Dispose();
 
     /// <summary>An arena server that notes what it is asked and refuses one thing.</summary>
     private sealed class Accounts : IAccountsEndpoint
@@ -73,7 +68,7 @@ public sealed class PlayerProfileTests : IClassFixture<PracticeCloud>, IDisposab
     {
         var command = Command.ExecuteOn<ObtainPlayerProfileCommand>(SceneObject.OnStage("sign-in"),
             new ObtainPlayerProfileCommand.Input(AppController.Instance.StateMachine, arenaId));
-        _tablet.Driver.Await(() => command.IsFinishing);
+        Await(() => command.IsFinishing);
         return command;
     }
 

@@ -8,14 +8,11 @@ using static Zorvex.Network.ArenaClient.Corran.Messages.CorranCustomer.CorranCus
 
 namespace Vorbelkantis.Tests.App;
 
-public sealed class ArenaPlayersServiceTests : IDisposable
+public sealed class ArenaPlayersServiceTests : ServiceTest
 {
-    private readonly GameTablet _tablet = new();
     private readonly List<string> _heard = [];
 
     private static IArenaPlayersService Service => AppController.Instance.Admin.ArenaPlayersService;
-
-    public void Dispose() => _tablet.Dispose();
 
     private IGetPlayersResult Follow(IGetPlayersResult result, string name)
     {
@@ -32,7 +29,7 @@ public sealed class ArenaPlayersServiceTests : IDisposable
         var players = ids.Select(id => id % 2 == 0
             ? $"{{'$type':'{domain}.GuestArenaProfileDto, ArenaCorranMessaging','PlayerKind':'Guest','Id':{id}}}"
             : $"{{'$type':'{domain}.VelkanArenaProfileDto, ArenaCorranMessaging','PlayerKind':'Velkan','Id':{id},'Level':4,'Member':true,'AvatartUrl':'a.jpg'}}");
-        _tablet.AnswerText(GET_PLAYERS_IN_ARENA, $",'Players':[{string.Join(",", players)}]");
+        Reply(GET_PLAYERS_IN_ARENA, $"'Players':[{string.Join(",", players)}]");
     }
 
     [Fact]
@@ -48,11 +45,11 @@ public sealed class ArenaPlayersServiceTests : IDisposable
         Assert.Equal(
             [new ArenaPlayerInfo(PlayerKind.Velkan, 5, "", "", "", 4, 0, 0, true, "a.jpg"), new(PlayerKind.Guest, 6, "", "", "", 0, 0, 0, false, null)],
             all.Players![1..]);
-        Assert.Equal("", _tablet.TakeRequests());
+        Assert.Equal("", Arena.TakeRequests());
 
         AppController.Instance.Admin.Deactivate();
         Assert.Equal("Loading", Describe(Service.GetAllPlayers()));
-        Assert.Equal("GET_PLAYERS_IN_ARENA", _tablet.TakeRequests());
+        Assert.Equal("GET_PLAYERS_IN_ARENA", Arena.TakeRequests());
     }
 
     [Fact]
@@ -60,7 +57,7 @@ public sealed class ArenaPlayersServiceTests : IDisposable
     {
         Follow(Service.GetAllPlayers(), "all");
         Follow(Service.GetPlayersById([5]), "some");
-        _tablet.Fail(GET_PLAYERS_IN_ARENA);
+        Fail(GET_PLAYERS_IN_ARENA);
         Assert.Equal(["all Error", "some Error"], _heard);
 
         Service.GetPlayersById([5]);

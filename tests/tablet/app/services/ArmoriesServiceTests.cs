@@ -10,7 +10,7 @@ using static Zorvex.Network.ArenaClient.Corran.Messages.CorranCustomer.CorranCus
 
 namespace Vorbelkantis.Tests.App;
 
-public sealed class ArmoriesServiceTests : IDisposable
+public sealed class ArmoriesServiceTests : ServiceTest
 {
     private const string Armories =
         "[{'Id':'a','Name':'North','Color':'Red','GunInfos':[{'Id':11,'Connected':true},{'Id':12}]},"
@@ -18,7 +18,6 @@ public sealed class ArmoriesServiceTests : IDisposable
 
     private const string Loaded = "a North Red 11+ 12- | b South Blue 12+!";
 
-    private readonly GameTablet _tablet = new();
     private readonly List<string> _heard = [];
 
     public ArmoriesServiceTests() => Admin.Activate();
@@ -31,20 +30,19 @@ public sealed class ArmoriesServiceTests : IDisposable
     private static string Describe(IEnumerable<IGunInfo> guns) =>
         string.Join(" ", guns.Select(gun => $"{gun.Id}{(gun.Connected ? "+" : "-")}{(gun.Assigned ? "!" : "")}"));
 
-    public void Dispose() => _tablet.Dispose();
-
-    private void Load() => _tablet.AnswerText(GET_ARMORIES_INFO, $",'ArmoryInfos':{Armories}");
+    private void Load() => Reply(GET_ARMORIES_INFO, $"'ArmoryInfos':{Armories}");
 
     private void Listen()
     {
-        Service.GunConnectionChanged.Add(_ => throw new InvalidOperationException());
+        Log.Allow("a listener's fault");
+        Service.GunConnectionChanged.Add(_ => throw new InvalidOperationException("a listener's fault"));
         Service.Reloaded.Add(() => _heard.Add("reloaded"));
         Service.ArmoryAdded.Add(armory => _heard.Add($"added {armory.Id}"));
         Service.ArmoryRemoved.Add(armory => _heard.Add($"removed {armory.Id}"));
         Service.ItemsAddedToArmory.Add((armory, guns) => _heard.Add($"{armory.Id} got {Describe(guns)}"));
         Service.GunConnectionChanged.Add(gun => _heard.Add($"connection {gun.Id}"));
         Service.GunAssignmentChanged.Add(gun => _heard.Add($"assignment {gun.Id}"));
-        _tablet.Log.Clear();
+        Log.Clear();
     }
 
     [Theory]
@@ -66,9 +64,9 @@ public sealed class ArmoriesServiceTests : IDisposable
     {
         Load();
         Listen();
-        _tablet.NotifyText(news, "," + payload);
+        Notify(news, payload);
 
-        var warnings = _tablet.Log.Where(record => record.Contains("not found")).Select(record => record.Split("]: ")[1]);
+        var warnings = Log.Records.Where(record => record.Contains("not found")).Select(record => record.Split("]: ")[1]);
         Assert.Equal(expected, string.Join(", ", _heard.Concat(warnings)));
         Assert.Equal(state, State);
     }
@@ -79,23 +77,23 @@ public sealed class ArmoriesServiceTests : IDisposable
         Load();
         Listen();
         SetLink(CorranClientState.Connected);
-        _tablet.TakeRequests();
+        Arena.TakeRequests();
 
         SetLink(CorranClientState.Connected);
         SetLink(CorranClientState.Connecting);
         SetLink(CorranClientState.Disconnected);
-        Assert.Equal("", _tablet.TakeRequests());
+        Assert.Equal("", Arena.TakeRequests());
         SetLink(CorranClientState.Connected);
-        _tablet.Fail(GET_ARMORIES_INFO);
+        Fail(GET_ARMORIES_INFO);
         Assert.Equal(Loaded, State);
-        Assert.Contains(_tablet.Log, record => record.EndsWith("Unable to load armories info", StringComparison.Ordinal));
-        Assert.Equal("GET_ALL_WEAPONS GET_UPSELL_ASSIGNING_INFO GET_BATTLE_COINS_BALANCE", _tablet.TakeRequests());
+        Assert.Contains(Log.Records, record => record.EndsWith("Unable to load armories info", StringComparison.Ordinal));
+        Assert.Equal("GET_ALL_WEAPONS GET_UPSELL_ASSIGNING_INFO GET_BATTLE_COINS_BALANCE", Arena.TakeRequests());
 
         Admin.Deactivate();
         SetLink(CorranClientState.Disconnected);
         SetLink(CorranClientState.Connected);
-        _tablet.NotifyText("ARMORIES_RELOAD", ",'Armories':[]");
-        Assert.Equal("", _tablet.TakeRequests());
+        Notify("ARMORIES_RELOAD", "'Armories':[]");
+        Assert.Equal("", Arena.TakeRequests());
         Assert.Empty(_heard);
         Assert.Throws<InvalidOperationException>(() => Service.Armories);
     }
@@ -127,8 +125,8 @@ public sealed class ArmoriesServiceTests : IDisposable
         Assert.Null(weapons.GetAllRegularWeapons());
         Assert.Throws<InvalidOperationException>(() => weapons.GetRegularWeaponById("w"));
 
-        _tablet.AnswerText(GET_ALL_WEAPONS,
-            ",'RegularWeaponTypes':[{'Id':'w','Name':'first'},{'Id':'w','Name':'second'}],'MeleeWeaponTypes':[{'Id':'m'}],'AbilityWeaponTypes':[{'Id':'a'}]");
+        Reply(GET_ALL_WEAPONS,
+            "'RegularWeaponTypes':[{'Id':'w','Name':'first'},{'Id':'w','Name':'second'}],'MeleeWeaponTypes':[{'Id':'m'}],'AbilityWeaponTypes':[{'Id':'a'}]");
         Assert.Equal("first", weapons.GetRegularWeaponById("w")!.Name);
         Assert.Equal("m", weapons.GetMeleeWeaponById("m")!.Id);
         Assert.Equal("a", weapons.GetAbilityWeaponById("a")!.Id);

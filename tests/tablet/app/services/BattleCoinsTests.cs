@@ -7,9 +7,8 @@ using static Zorvex.Network.ArenaClient.Corran.Messages.CorranCustomer.CorranCus
 
 namespace Vorbelkantis.Tests.App;
 
-public sealed class BattleCoinsTests : IDisposable
+public sealed class BattleCoinsTests : ServiceTest
 {
-    private readonly GameTablet _tablet = new();
     private readonly List<string> _heard = [];
 
     public BattleCoinsTests()
@@ -23,18 +22,16 @@ public sealed class BattleCoinsTests : IDisposable
 
     private static IEnumerable<string> Notifications => Admin.MainFloatingNotificationConsumer.Notifications.Select(open => open.Message);
 
-    public void Dispose() => _tablet.Dispose();
-
-    private void Change(int available) => _tablet.NotifyText("BATTLE_COINS_BALANCE_CHANGED", $",'Balance':{{'AvailableBalance':{available},'ReservedBalance':3}}");
+    private void Change(int available) => Notify("BATTLE_COINS_BALANCE_CHANGED", $"'Balance':{{'AvailableBalance':{available},'ReservedBalance':3}}");
 
     [Fact]
     public void The_balance_follows_the_arena_in_one_object()
     {
         var balance = Admin.BattleCoinsService.Balance!;
         Assert.Equal((0, 0), (balance.AvailableBalance, balance.ReservedBalance));
-        _tablet.AnswerText(GET_BATTLE_COINS_BALANCE, ",'Balance':{'AvailableBalance':1000,'ReservedBalance':20}");
+        Reply(GET_BATTLE_COINS_BALANCE, "'Balance':{'AvailableBalance':1000,'ReservedBalance':20}");
         Change(1200);
-        _tablet.NotifyText("BATTLE_COINS_BALANCE_ADDED", ",'BattleCoinsAdded':50");
+        Notify("BATTLE_COINS_BALANCE_ADDED", "'BattleCoinsAdded':50");
         Assert.Equal(["1000(20)", "1200(3)", "+50"], _heard);
         Assert.Equal((1200, 3), (balance.AvailableBalance, balance.ReservedBalance));
     }
@@ -42,9 +39,9 @@ public sealed class BattleCoinsTests : IDisposable
     [Fact]
     public void A_balance_that_does_not_come_is_asked_for_again()
     {
-        _tablet.Fail(GET_BATTLE_COINS_BALANCE);
-        _tablet.Driver.Seconds(RepeatedRequest.SecondsOfPause);
-        _tablet.AnswerText(GET_BATTLE_COINS_BALANCE, ",'Balance':{'AvailableBalance':1000,'ReservedBalance':20}");
+        Fail(GET_BATTLE_COINS_BALANCE);
+        Driver.Seconds(RepeatedRequest.SecondsOfPause);
+        Reply(GET_BATTLE_COINS_BALANCE, "'Balance':{'AvailableBalance':1000,'ReservedBalance':20}");
         Assert.Equal(["1000(20)"], _heard);
     }
 
@@ -52,7 +49,7 @@ public sealed class BattleCoinsTests : IDisposable
     public void Nothing_arrives_once_the_service_is_off()
     {
         Admin.Deactivate();
-        _tablet.AnswerText(GET_BATTLE_COINS_BALANCE, ",'Balance':{'AvailableBalance':1000}");
+        Reply(GET_BATTLE_COINS_BALANCE, "'Balance':{'AvailableBalance':1000}");
         Change(100);
         Assert.Empty(_heard);
         Assert.Null(Admin.BattleCoinsService.Balance);
@@ -68,7 +65,7 @@ public sealed class BattleCoinsTests : IDisposable
         Admin.Deactivate();
         Admin.Activate();
         Change(90);
-        for (var i = 0; i < 2; i++) _tablet.NotifyText("BATTLE_COINS_BALANCE_ADDED", ",'BattleCoinsAdded':25");
+        for (var i = 0; i < 2; i++) Notify("BATTLE_COINS_BALANCE_ADDED", "'BattleCoinsAdded':25");
         Assert.Equal(["You have less than 500 battle coins", "You got 25 battle coins", "You got 25 battle coins"], Notifications);
     }
 }

@@ -1,7 +1,6 @@
 using System;
 using System.Collections.Generic;
 using System.Linq;
-using Tablet.Tests.Arena;
 using Trevano.Core;
 using Xunit;
 using Zorvex.CorranCustomer;
@@ -10,19 +9,14 @@ using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
 namespace Vorbelkantis.Tests.App;
 
 /// <summary>The services and the practice arena, each with its own reading of the protocol.</summary>
-public sealed class PracticeServicesTests : IDisposable
+public sealed class PracticeServicesTests : PracticeTest
 {
-    private readonly PracticeTablet _tablet = new();
-
     private static AdminController Admin => AppController.Instance.Admin;
-
-    public void Dispose() => _tablet.Dispose();
-
-    private void Await(Func<bool> condition) => _tablet.Driver.Await(condition);
 
     [Fact]
     public void All_services_fill_from_the_arena_and_follow_it()
     {
+        StartApplication();
         Admin.Activate();
         Await(() => Admin.ArmoriesService.Armories.Any() && Admin.WeaponsService.GetAllMeleeWeapons() is not null
             && Admin.BattleCoinsService.Balance!.AvailableBalance > 0);
@@ -30,11 +24,11 @@ public sealed class PracticeServicesTests : IDisposable
         Await(() => players.Status == GetPlayersResultStatus.Loaded);
 
         var gun = Admin.ArmoriesService.Armories.SelectMany(armory => armory.Guns).First(gun => gun.Connected);
-        _tablet.Arena.Tell($"gun {gun.Id} Disconnected");
+        Arena.Tell($"gun {gun.Id} Disconnected");
         Await(() => !gun.Connected);
 
         var before = Admin.BattleCoinsService.Balance!.AvailableBalance;
-        _tablet.Arena.Tell("coins 700");
+        Arena.Tell("coins 700");
         Await(() => Admin.BattleCoinsService.Balance.AvailableBalance == before + 700);
         Assert.Contains(Admin.MainFloatingNotificationConsumer.Notifications, open => open.Message == "You got 700 battle coins");
 
@@ -52,11 +46,11 @@ public sealed class PracticeServicesTests : IDisposable
 
         var reloads = 0;
         Admin.ArmoriesService.Reloaded.Add(() => reloads++);
-        _tablet.Arena.Tell("down");
+        Arena.Tell("down");
         Await(() => !AppModel.Instance.CorranConnection.IsOnline);
-        _tablet.Arena.Tell("coins 300");
-        _tablet.Arena.Tell("up");
+        Arena.Tell("coins 300");
+        Arena.Tell("up");
         Await(() => reloads == 1 && Admin.BattleCoinsService.Balance.AvailableBalance == before + 1000);
-        Assert.Equal("[]", _tablet.Arena.Tell("breaches"));
+        AssertNoBreaches();
     }
 }

@@ -9,25 +9,23 @@ using static Zorvex.Network.ArenaClient.Corran.Messages.CorranCustomer.CorranCus
 
 namespace Vorbelkantis.Tests.App;
 
-public sealed class UpsellPackageServiceTests : IDisposable
+public sealed class UpsellPackageServiceTests : ServiceTest
 {
     private const string Packages = "[{'Id':1,'Name':'Start','Price':50,'Upsells':[{'Name':'Ammo','Content':'x2'}]},"
         + "null,{'Id':2,'Name':'Full','Price':90}]";
 
-    private readonly GameTablet _tablet = new();
     private readonly List<string> _heard = [];
-    private readonly UpsellPackageService _service = (UpsellPackageService)AppController.Instance.Admin.UpsellPackageService;
+    private readonly UpsellPackageService _service;
 
     public UpsellPackageServiceTests()
     {
+        _service = (UpsellPackageService)AppController.Instance.Admin.UpsellPackageService;
         _service.Activate();
         _service.UpsellPackageUpdated.Add((package, old) => _heard.Add($"updated {old}: {Describe(package)}"));
         _service.UpsellPackageAssigned.Add(info => _heard.Add($"assigned {info.PlayerId} {info.UpsellPackageId}"));
         _service.UpsellPackageDeassigned.Add(info => _heard.Add($"deassigned {info.PlayerId}"));
         _service.UpsellPackagesReseted.Add(packages => _heard.Add($"reset {packages.Count}"));
     }
-
-    public void Dispose() => _tablet.Dispose();
 
     private static string Describe(UpsellPackage? package) => package is null
         ? "none"
@@ -36,7 +34,7 @@ public sealed class UpsellPackageServiceTests : IDisposable
     private void LoadPackages()
     {
         _service.GetUpsellPackages(_ => { });
-        _tablet.AnswerText(GET_UPSELL_PACKAGES, $",'Packages':{Packages}");
+        Reply(GET_UPSELL_PACKAGES, $"'Packages':{Packages}");
     }
 
     private UpsellPackage? Find(int id)
@@ -49,20 +47,20 @@ public sealed class UpsellPackageServiceTests : IDisposable
     [Fact]
     public void Packages_are_fetched_at_the_first_use_and_again_after_a_failure()
     {
-        _tablet.TakeRequests();
+        Arena.TakeRequests();
         var answers = new List<string>();
         _service.GetUpsellPackages(packages => answers.Add($"{packages?.Count}"));
         _service.GetUpsellPackage(1, package => answers.Add(Describe(package)));
-        _tablet.Fail(GET_UPSELL_PACKAGES);
-        _tablet.Fail(GET_UPSELL_PACKAGES);
+        Fail(GET_UPSELL_PACKAGES);
+        Fail(GET_UPSELL_PACKAGES);
         Assert.Equal(["", "none"], answers);
 
         _service.GetUpsellPackage(1, package => answers.Add(Describe(package)));
-        _tablet.AnswerText(GET_UPSELL_PACKAGES, $",'Packages':{Packages}");
+        Reply(GET_UPSELL_PACKAGES, $"'Packages':{Packages}");
         _service.GetUpsellPackages(packages => answers.Add($"{packages?.Count}"));
         _service.GetUpsellPackage(3, package => answers.Add(Describe(package)));
         Assert.Equal(["1 Start 50 Ammox2", "2", "none"], answers[2..]);
-        Assert.Equal("", _tablet.TakeRequests());
+        Assert.Equal("", Arena.TakeRequests());
     }
 
     [Fact]
@@ -70,8 +68,8 @@ public sealed class UpsellPackageServiceTests : IDisposable
     {
         LoadPackages();
         var held = Find(2);
-        _tablet.NotifyText("UPSELL_PACKAGE_UPDATED", ",'OldPackageId':2,'Package':{'Id':5,'Name':'Fuller','Price':95}");
-        _tablet.NotifyText("UPSELL_PACKAGE_UPDATED", ",'OldPackageId':2,'Package':{'Id':6,'Name':'Foreign','Price':7}");
+        Notify("UPSELL_PACKAGE_UPDATED", "'OldPackageId':2,'Package':{'Id':5,'Name':'Fuller','Price':95}");
+        Notify("UPSELL_PACKAGE_UPDATED", "'OldPackageId':2,'Package':{'Id':6,'Name':'Foreign','Price':7}");
 
         Assert.Equal(["updated 2: 5 Fuller 95", "updated 2: 6 Foreign 7"], _heard);
         Assert.Equal("5 Fuller 95", Describe(held));
@@ -82,23 +80,23 @@ public sealed class UpsellPackageServiceTests : IDisposable
     [Fact]
     public void Players_hold_what_the_arena_says()
     {
-        _tablet.AnswerText(GET_UPSELL_ASSIGNING_INFO, ",'PackagesAssigningInfo':[{'PlayerId':7,'UpsellPackageId':1},{'PlayerId':7,'UpsellPackageId':2}]");
+        Reply(GET_UPSELL_ASSIGNING_INFO, "'PackagesAssigningInfo':[{'PlayerId':7,'UpsellPackageId':1},{'PlayerId':7,'UpsellPackageId':2}]");
         Assert.Equal((2, null), (_service.GetAssignedPackageId(7), _service.GetAssignedPackageId(8)));
 
-        _tablet.NotifyText("UPSELL_PACKAGE_ASSIGNED", ",'PlayerId':8,'UpsellPackageId':1");
-        _tablet.NotifyText("UPSELL_PACKAGE_DEASSIGNED", ",'PlayerId':7");
-        _tablet.NotifyText("UPSELL_PACKAGE_DEASSIGNED", ",'PlayerId':9");
+        Notify("UPSELL_PACKAGE_ASSIGNED", "'PlayerId':8,'UpsellPackageId':1");
+        Notify("UPSELL_PACKAGE_DEASSIGNED", "'PlayerId':7");
+        Notify("UPSELL_PACKAGE_DEASSIGNED", "'PlayerId':9");
         Assert.Equal((null, 1), (_service.GetAssignedPackageId(7), _service.GetAssignedPackageId(8)));
 
         // the new packages are known before their holders
-        _tablet.NotifyText("UPSELL_PACKAGES_RESETED", $",'Packages':{Packages}");
+        Notify("UPSELL_PACKAGES_RESETED", $"'Packages':{Packages}");
         Assert.Equal(["assigned 8 1", "deassigned 7", "deassigned 9", "reset 2"], _heard);
         Assert.Equal(1, _service.GetAssignedPackageId(8));
-        _tablet.Fail(GET_UPSELL_ASSIGNING_INFO);
+        Fail(GET_UPSELL_ASSIGNING_INFO);
         Assert.Equal(1, _service.GetAssignedPackageId(8));
 
         _service.Deactivate();
-        _tablet.NotifyText("UPSELL_PACKAGE_ASSIGNED", ",'PlayerId':8,'UpsellPackageId':1");
+        Notify("UPSELL_PACKAGE_ASSIGNED", "'PlayerId':8,'UpsellPackageId':1");
         Assert.Null(_service.GetAssignedPackageId(8));
         Assert.Equal(4, _heard.Count);
     }
@@ -108,7 +106,7 @@ public sealed class UpsellPackageServiceTests : IDisposable
     {
         UpsellPackageAssigningStatusDto? status = null;
         _service.AssignUpsellPackage(7, 2).AddListener(new AsyncListener<UpsellPackageAssigningStatusDto>(answer => status = answer));
-        _tablet.AnswerText(ASSIGN_UPSELL_PACKAGE, ",'AssigningStatus':'NotEnoughBattleCoins'");
+        Reply(ASSIGN_UPSELL_PACKAGE, "'AssigningStatus':'NotEnoughBattleCoins'");
         Assert.Equal(UpsellPackageAssigningStatusDto.NotEnoughBattleCoins, status);
         Assert.Null(_service.GetAssignedPackageId(7));
     }

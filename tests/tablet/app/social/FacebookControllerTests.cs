@@ -7,7 +7,6 @@ using System.Threading;
 using System.Threading.Tasks;
 using Engine;
 using Microsoft.Extensions.Configuration;
-using Tablet.Tests.Arena;
 using Trevano;
 using Trevano.Core;
 using Xunit;
@@ -15,28 +14,20 @@ using Zorvex.CorranCustomer;
 
 namespace Vorbelkantis.Tests.App;
 
-public sealed class FacebookControllerTests : IDisposable
+public sealed class FacebookControllerTests : ScriptedTest
 {
-    private readonly TabletDriver _tablet = new();
-    private readonly SocialNetworkHost _host = new();
+    private readonly SocialNetworkHost _host;
     private readonly List<string> _log = [];
 
     public FacebookControllerTests()
     {
+        _host = Driver.Keep(new SocialNetworkHost());
         Configure("12345");
         Device.Links = _host;
         Logger.RecordRegistered += record => { lock (_log) _log.Add(record.Record); };
     }
 
     private static FacebookController Controller => FacebookController.Instance;
-
-    private StageDriver Driver => _tablet.Driver;
-
-    public void Dispose()
-    {
-        _tablet.Dispose();
-        _host.Dispose();
-    }
 
     [Fact]
     public void An_operator_signs_in_and_posts_to_his_page_while_no_secret_is_logged()
@@ -85,11 +76,11 @@ public sealed class FacebookControllerTests : IDisposable
         var ended = 0;
         foreach (var page in new[] { "5", "6" })
             Post(page).AddResponder(new Responder<FacebookPostImageToPage>(_ => ended++));
-        Driver.Await(() => _host.Calls.Count(call => call.Call.EndsWith("/photos", StringComparison.Ordinal)) == 2);
+        Await(() => _host.Calls.Count(call => call.Call.EndsWith("/photos", StringComparison.Ordinal)) == 2);
 
         Assert.Empty(Run(Controller.GetPages()).Command.Pages);
         _host.HoldsPhotos.SetResult();
-        Driver.Await(() => ended == 2);
+        Await(() => ended == 2);
 
         Assert.Equal(
             [("GET /me/accounts", SocialNetworkHost.UserToken), ("POST /5/photos", "token-of-page-5"), ("POST /6/photos", "token-of-page-6")],
@@ -120,7 +111,7 @@ public sealed class FacebookControllerTests : IDisposable
     {
         _host.PageReports = null;
         var login = Controller.Login(new LoginParams());
-        Driver.Await(() => _host.Pages.Count == 1);
+        Await(() => _host.Pages.Count == 1);
         _host.PageReports = "";
         Assert.Same(login, Controller.Login(new LoginParams()));
         Assert.Equal(2, _host.Pages.Count);
@@ -132,7 +123,7 @@ public sealed class FacebookControllerTests : IDisposable
             _host.PageReports = report;
             Controller.Network.ShowDialog(new("dialog/share", HttpMethod.Get), answers.Add, CancellationToken.None);
         }
-        Driver.Await(() => answers.Count == 2);
+        Await(() => answers.Count == 2);
         Assert.Equal((1, 1), (answers.Count(answer => answer.IsCancelled), answers.Count(answer => answer.IsSuccess)));
     }
 
@@ -178,6 +169,7 @@ public sealed class FacebookControllerTests : IDisposable
     [InlineData("!too many calls", "too many calls")]
     public void A_useless_list_of_pages_is_a_failure(string answer, string record)
     {
+        Log.Allow(record);
         SignIn();
         _host.Answers["GET /me/accounts"] = answer;
         Assert.False(Run(Controller.GetPages()).Success);
@@ -262,7 +254,7 @@ public sealed class FacebookControllerTests : IDisposable
     {
         (bool, T)? outcome = null;
         token.AddResponder(new Responder<T>(command => outcome = (true, command), command => outcome = (false, command)));
-        Driver.Await(() => outcome is not null, speed);
+        Await(() => outcome is not null, speed);
         return outcome!.Value;
     }
 }

@@ -3,38 +3,31 @@ using System.Collections.Generic;
 using System.Net;
 using Engine;
 using Trevano.Core;
+using Vorbelkantis.UI.Gallery;
 using Xunit;
 using Zorvex.CorranCustomer.Gateway;
 using Zorvex.Network.ArenaClient.Corran;
 using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
+using Zorvex.Network.ArenaClient.Corran.Messages;
+using Zorvex.Network.ArenaClient.Corran.Messages.CorranCustomer;
 
 namespace Tablet.Tests.Arena.Gateway;
 
-public sealed class CorranGatewayTests : IDisposable
+public sealed class CorranGatewayTests : ScriptedTest
 {
-    private readonly StageDriver _driver = new();
-    private readonly TestClient _client = new();
-
     public CorranGatewayTests()
     {
-        Log.Sink = null;
-        CorranClientAdapter.MakeClient = _ => _client;
+        Arena.HoldAll();
         CorranClientAdapter.FindServer = () => new IPEndPoint(IPAddress.Loopback, 27012);
         CorranClientAdapter.ClientVersion = "6.1.40";
     }
 
     private static CorranGateway Gateway => CorranGateway.Instance;
 
-    public void Dispose()
-    {
-        _driver.Dispose();
-        Log.Sink = Log.ToConsole;
-    }
-
     private void Start()
     {
         Gateway.Activate();
-        _driver.Frames(3);
+        Settle();
     }
 
     [Fact]
@@ -42,10 +35,10 @@ public sealed class CorranGatewayTests : IDisposable
     {
         Start();
 
-        var timeouts = _client.Configuration.TimeoutRegister;
-        Assert.Equal(27012, _client.Server!.Port);
-        Assert.Equal(("6.1.40", 63, 14, 5f), (_client.Configuration.ClientVersion, _client.Configuration.ProtocolVersion,
-            _client.Configuration.ConnectionIdleTimeout, _client.Configuration.ResponseTimeout));
+        var timeouts = Arena.Configuration!.TimeoutRegister;
+        Assert.Equal(27012, Arena.Address!.Port);
+        Assert.Equal(("6.1.40", 63, 14, 5f), (Arena.Configuration.ClientVersion, Arena.Configuration.ProtocolVersion,
+            Arena.Configuration.ConnectionIdleTimeout, Arena.Configuration.ResponseTimeout));
         Assert.True(timeouts.TryGetTimeout("GET_ARMORIES_INFO", out var timeout) && timeout == 60);
         Assert.False(timeouts.TryGetTimeout("GET_ARENA_INFO", out _));
         Assert.Equal(CorranClientState.Connected, CorranClientAdapter.Instance.State);
@@ -59,7 +52,7 @@ public sealed class CorranGatewayTests : IDisposable
         CorranClientAdapter.Instance.RequestReceived.Add(heard.Add);
         CorranClientAdapter.Instance.Connect(new IPEndPoint(IPAddress.Loopback, 27013));
 
-        _client.Ask("PING");
+        Arena.Ask("PING");
 
         Assert.Single(heard);
     }
@@ -175,28 +168,36 @@ public sealed class CorranGatewayTests : IDisposable
         Assert.All(expected, row =>
         {
             row.Operation();
-            Assert.Equal(row.Request, _client.LastRequest());
+            Assert.Equal(row.Request, LastRequest());
         });
     }
 
     [Theory]
-    [InlineData("Pause", "PAUSE_GAME", ",'ResultCode':'Success'", "done")]
-    [InlineData("Pause", "PAUSE_GAME", ",'ResultCode':'Fault'", "fault")]
+    [InlineData("Pause", "PAUSE_GAME", "'ResultCode':'Success'", "done")]
+    [InlineData("Pause", "PAUSE_GAME", "'ResultCode':'Fault'", "fault")]
     [InlineData("Pause", "GET_ACTIVE_GAME", "", "fault")]
-    [InlineData("Deassign", "DEASSIGN_UPSELL_PACKAGE", ",'ResultCode':'Fault'", "done")]
-    [InlineData("IsAdministrator", "GET_IS_ADMINISTRATOR", ",'Confirmed':false", "False")]
+    [InlineData("Deassign", "DEASSIGN_UPSELL_PACKAGE", "'ResultCode':'Fault'", "done")]
+    [InlineData("IsAdministrator", "GET_IS_ADMINISTRATOR", "'Confirmed':false", "False")]
     [InlineData("IsAdministrator", "GET_ARENA_INFO", "", "fault")]
-    [InlineData("GetActiveGame", "GET_ACTIVE_GAME", ",'Game':null", "no game in 2026")]
-    [InlineData("Scoring", "GET_MANUAL_SCORING_CONFIGURATIONS", ",'GameTypes':[{'Id':'x'}]", "fault")]
+    [InlineData("GetActiveGame", "GET_ACTIVE_GAME", "'Game':null", "no game in 2026")]
+    [InlineData("Scoring", "GET_MANUAL_SCORING_CONFIGURATIONS", "'GameTypes':[{'Id':'x'}]", "fault")]
     public void A_response_ends_its_call(string operation, string type, string payload, string expected)
     {
+        if (expected == "fault") Log.Allow("Unable to use the response");
         Start();
         var ends = new List<string>();
         Operate(operation, ends);
 
-        _client.Answer(type, payload);
+        Arena.Reply(Arena.Requests[^1].Type, SampleArena.ReadResponse(Enum.Parse<CorranCustomerRequestType>(type), payload));
 
         Assert.Equal([expected], ends);
+    }
+
+    /// <summary>As the server would see it, without its envelope.</summary>
+    private string LastRequest()
+    {
+        var text = new MessageSerializer().Serialize(Arena.Requests[^1]);
+        return Arena.Requests[^1].Type + text[(text.IndexOf("\"Request\"", StringComparison.Ordinal) + 9)..^1].Replace('"', '\'');
     }
 
     private static void Operate(string operation, List<string> ends)
@@ -224,18 +225,19 @@ public sealed class CorranGatewayTests : IDisposable
         CorranClientAdapter.FindServer = () => null;
         Operate("Pause", ends);
         Assert.Empty(ends);
-        _driver.Frames(2);
+        Driver.Frames(2);
         Assert.Equal(["fault"], ends);
 
         CorranClientAdapter.Instance.Connect(new IPEndPoint(IPAddress.Loopback, 1));
         Operate("IsAdministrator", ends);
-        _client.Requests[^1].Responder.Unanswered!();
+        Arena.Fail(CorranCustomerRequestType.GET_IS_ADMINISTRATOR);
         Assert.Equal(["fault", "fault"], ends);
     }
 
     [Fact]
     public void News_reaches_whom_it_concerns()
     {
+        Log.Expect("a listener's fault");
         Start();
         var heard = new List<string>();
         var (arena, games, pool, boxes) = (Gateway.Arena, Gateway.Games, Gateway.PlayersPool, Gateway.UBoxDisplay);
@@ -252,7 +254,7 @@ public sealed class CorranGatewayTests : IDisposable
         arena.ArmoryChanged.Add(armory => heard.Add($"armory {armory.ArmoryId} {armory.ArmoryName} {armory.ArmoryColor}"));
         arena.ItemsAddedToArmory.Add((id, guns) => heard.Add($"armory {id} guns {guns.Count}"));
         arena.ArmoriesReloaded.Add(armories => heard.Add($"armories {armories.Count}"));
-        arena.GameSessionChanged.Add(() => throw new InvalidOperationException());
+        arena.GameSessionChanged.Add(() => throw new InvalidOperationException("a listener's fault"));
         arena.GameSessionChanged.Add(() => heard.Add("session"));
         arena.GameStatisticUploaded.Add(() => heard.Add("statistic"));
         games.GameCreated.Add(created => heard.Add($"created {created.Game.Id}"));
@@ -265,35 +267,35 @@ public sealed class CorranGatewayTests : IDisposable
 
         (string Type, string Payload, string Expected)[] news =
         [
-            ("BATTLE_COINS_BALANCE_CHANGED", ",'Balance':{'AvailableBalance':5}", "balance 5"),
-            ("BATTLE_COINS_BALANCE_ADDED", ",'BattleCoinsAdded':6", "coins 6"),
-            ("UPSELL_PACKAGE_ASSIGNED", ",'PlayerId':7,'UpsellPackageId':2", "assigned 7 2"),
-            ("UPSELL_PACKAGE_DEASSIGNED", ",'PlayerId':7", "deassigned 7"),
-            ("UPSELL_PACKAGE_UPDATED", ",'Package':{'Id':3},'OldPackageId':2", "updated 3 2"),
-            ("UPSELL_PACKAGES_RESETED", ",'Packages':[{}]", "packages 1"),
-            ("EQPT_DEVICE_CONNECTION_CHANGED", ",'DeviceId':12,'DeviceType':'Gun','Connected':true", "Gun 12 connected True"),
-            ("EQPT_DEVICE_ASSIGNMENT_CHANGED", ",'DeviceId':3,'DeviceType':'UBox','Assigned':true", "UBox 3 assigned True"),
-            ("ARMORY_ADDED", ",'Armory':{'Id':'a'}", "armory a"),
-            ("ARMORY_REMOVED", ",'ArmoryId':'a'", "no armory a"),
-            ("ARMORY_CHANGED", ",'ArmoryId':'a','ArmoryName':'North','ArmoryColor':'Green'", "armory a North Green"),
-            ("ITEMS_ADDED_TO_ARMORY", ",'ArmoryId':'a','Guns':[{},{}]", "armory a guns 2"),
-            ("ARMORIES_RELOAD", ",'Armories':[{}]", "armories 1"),
+            ("BATTLE_COINS_BALANCE_CHANGED", "'Balance':{'AvailableBalance':5}", "balance 5"),
+            ("BATTLE_COINS_BALANCE_ADDED", "'BattleCoinsAdded':6", "coins 6"),
+            ("UPSELL_PACKAGE_ASSIGNED", "'PlayerId':7,'UpsellPackageId':2", "assigned 7 2"),
+            ("UPSELL_PACKAGE_DEASSIGNED", "'PlayerId':7", "deassigned 7"),
+            ("UPSELL_PACKAGE_UPDATED", "'Package':{'Id':3},'OldPackageId':2", "updated 3 2"),
+            ("UPSELL_PACKAGES_RESETED", "'Packages':[{}]", "packages 1"),
+            ("EQPT_DEVICE_CONNECTION_CHANGED", "'DeviceId':12,'DeviceType':'Gun','Connected':true", "Gun 12 connected True"),
+            ("EQPT_DEVICE_ASSIGNMENT_CHANGED", "'DeviceId':3,'DeviceType':'UBox','Assigned':true", "UBox 3 assigned True"),
+            ("ARMORY_ADDED", "'Armory':{'Id':'a'}", "armory a"),
+            ("ARMORY_REMOVED", "'ArmoryId':'a'", "no armory a"),
+            ("ARMORY_CHANGED", "'ArmoryId':'a','ArmoryName':'North','ArmoryColor':'Green'", "armory a North Green"),
+            ("ITEMS_ADDED_TO_ARMORY", "'ArmoryId':'a','Guns':[{},{}]", "armory a guns 2"),
+            ("ARMORIES_RELOAD", "'Armories':[{}]", "armories 1"),
             ("SESSION_CHANGED", "", "session"),
             ("GAME_STATISTIC_UPLOADED", "", "statistic"),
-            ("GAME_CREATED", ",'Game':{'Id':'g'}", "created g"),
-            ("TEAM_SCORE_CHANGED", ",'GameId':'other'", "game other TEAM_SCORE_CHANGED"),
-            ("PLAYER_STATE_CHANGED", ",'GameId':'g'", "game g PLAYER_STATE_CHANGED"),
-            ("PLAYER_ENTITY_CHANGED", ",'PlayerId':7", "player 7"),
-            ("PLAYER_ADDED_TO_POOL", ",'DeckId':2", "waits on 2"),
-            ("PLAYER_REMOVED_FROM_POOL", ",'PlayerId':7", "left 7"),
-            ("GUN_ASSIGNMENT_CHANGED_IN_POOL", ",'DeckId':2", "gun on 2"),
-            ("ACCESSORY_EVENT_OCCURRED", ",'EventContainer':{'AccessoryId':'b'}", "box b"),
+            ("GAME_CREATED", "'Game':{'Id':'g'}", "created g"),
+            ("TEAM_SCORE_CHANGED", "'GameId':'other'", "game other TEAM_SCORE_CHANGED"),
+            ("PLAYER_STATE_CHANGED", "'GameId':'g'", "game g PLAYER_STATE_CHANGED"),
+            ("PLAYER_ENTITY_CHANGED", "'PlayerId':7", "player 7"),
+            ("PLAYER_ADDED_TO_POOL", "'DeckId':2", "waits on 2"),
+            ("PLAYER_REMOVED_FROM_POOL", "'PlayerId':7", "left 7"),
+            ("GUN_ASSIGNMENT_CHANGED_IN_POOL", "'DeckId':2", "gun on 2"),
+            ("ACCESSORY_EVENT_OCCURRED", "'EventContainer':{'AccessoryId':'b'}", "box b"),
         ];
 
         Assert.All(news, row =>
         {
             heard.Clear();
-            _client.Notify(row.Type, row.Payload);
+            Arena.Notify(row.Type, row.Payload);
             Assert.Equal([row.Expected], heard);
         });
     }

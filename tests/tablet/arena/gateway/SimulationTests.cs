@@ -10,17 +10,13 @@ using Zorvex.Network.ArenaClient.Corran.Messages.CorranCustomer;
 
 namespace Tablet.Tests.Arena.Gateway;
 
-public sealed class SimulationTests : IDisposable
+public sealed class SimulationTests : ScriptedTest
 {
-    private readonly StageDriver _driver = new();
-
-    public void Dispose() => _driver.Dispose();
-
     private T Get<T>(AsyncCall<T> call)
     {
         var results = new List<T>();
         call.AddListener(new AsyncListener<T>(results.Add));
-        _driver.Frames(2);
+        Driver.Frames(2);
         return Assert.Single(results);
     }
 
@@ -28,7 +24,7 @@ public sealed class SimulationTests : IDisposable
     {
         var ends = new List<bool>();
         call.AddListener(new EmptyAsyncListener(() => ends.Add(true), () => ends.Add(false)));
-        _driver.Frames(2);
+        Driver.Frames(2);
         return Assert.Single(ends);
     }
 
@@ -48,14 +44,14 @@ public sealed class SimulationTests : IDisposable
         Assert.NotNull(Get(games.StartGame(game)).Error);
         Assert.Null(Get(games.SetupGame(game)).Error);
         Assert.Null(Get(games.StartGame(game)).Error);
-        _driver.Seconds(6.1);
+        Driver.Seconds(6.1);
         Assert.Equal(3, Get(games.GetActiveGame()).Message!.Teams.Sum(team => team.Score));
         Assert.Contains(news, change => change is GameStateChangedNotification { Game.State: GameStateDto.Playing });
 
         Assert.True(Do(games.EndGame(game)));
         if (Get(games.GetActiveGame()).Message!.State == GameStateDto.ManualEnd)
             Assert.True(Do(games.SetManualEndGameResults(game, "Draw", [])));
-        _driver.Seconds(2.1);
+        Driver.Seconds(2.1);
         Assert.Null(Get(games.GetActiveGame()).Message);
         Assert.False(Do(games.Pause(game)));
     }

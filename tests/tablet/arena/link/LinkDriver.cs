@@ -60,7 +60,7 @@ internal sealed class LinkDriver : IDisposable, ITimeoutRegister, IMainThread
         return text;
     }
 
-    /// <inheritdoc cref="RealTime.Await"/>
+    /// <inheritdoc cref="StageDriver.Await"/>
     public void Until(Func<bool> condition) => _driver.Await(condition);
 
     /// <inheritdoc cref="RealTime.Breathe"/>

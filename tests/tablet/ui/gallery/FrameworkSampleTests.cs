@@ -5,26 +5,13 @@ using Xunit;
 
 namespace Vorbelkantis.Tests.UI.Gallery;
 
-public sealed class FrameworkSampleTests : IDisposable
+public sealed class FrameworkSampleTests : ScriptedTest
 {
-    private readonly TabletDriver _tablet = new();
-
     public FrameworkSampleTests()
     {
         Driver.Show("Gallery");
-        Driver.Tap("Framework");
-        Driver.Tap("Open the sample screen");
-        Driver.Frames(3);
-    }
-
-    private StageDriver Driver => _tablet.Driver;
-
-    public void Dispose() => _tablet.Dispose();
-
-    private void Tap(string text)
-    {
-        Driver.Tap(text);
-        Driver.Seconds(0.5);
+        Tap("Framework");
+        Tap("Open the sample screen");
     }
 
     [Fact]
@@ -32,13 +19,13 @@ public sealed class FrameworkSampleTests : IDisposable
     {
         Tap("Open a pop-up");
         Tap("Agree");
-        Assert.True(Driver.Shows("The pop-up answered \"agreed\""));
+        Assert.True(Shows("The pop-up answered \"agreed\""));
         Tap("Ask a question");
         Tap("Cancel");
-        Assert.True(Driver.Shows("You cancelled"));
+        Assert.True(Shows("You cancelled"));
         Tap("Domination");
         Tap("Elimination");
-        Assert.True(Driver.Shows("You chose \"Elimination\""));
+        Assert.True(Shows("You chose \"Elimination\""));
         Tap("back");
         Assert.Equal("Gallery", Driver.Stage.Scenes.Current);
     }
@@ -49,14 +36,14 @@ public sealed class FrameworkSampleTests : IDisposable
     public void A_finger_scrolls_through_the_long_lists(string tab)
     {
         Tap(tab);
-        Assert.True(Driver.Shows("Row 1"));
+        Assert.True(Shows("Row 1"));
         for (var i = 0; i < 5; i++)
         {
             Driver.Drag(new Vector2(800, 600), new Vector2(800, 1800));
             Driver.Seconds(2);
         }
 
-        Assert.False(Driver.Shows("Row 1"));
+        Assert.False(Shows("Row 1"));
         var rows = Driver.Texts().FindAll(text => text.StartsWith("Row ") && text.Length < 9);
         Assert.InRange(rows.Count, 8, 16);
         for (var i = 1; i < rows.Count; i++)

@@ -11,12 +11,8 @@ using Rule = Zorvex.CorranCustomer.UI.PlayerDistributionType;
 
 namespace Vorbelkantis.Tests.UI;
 
-public sealed class DistributionTests : IDisposable
+public sealed class DistributionTests : ServiceTest
 {
-    private readonly GameTablet _tablet = new();
-
-    public void Dispose() => _tablet.Dispose();
-
     /// <param name="teams">The levels of each team's players; "hidden" for a hidden team.</param>
     [Theory]
     [InlineData(Rule.Order, "5 5, , ", "B C B C A")]

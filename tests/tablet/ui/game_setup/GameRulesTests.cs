@@ -1,7 +1,6 @@
 using System;
 using System.Collections.Generic;
 using System.Linq;
-using System.Net;
 using Engine;
 using Engine.UI;
 using Trevano.UI;
@@ -20,27 +19,13 @@ using static Zorvex.Network.ArenaClient.Corran.Messages.CorranCustomer.CorranCus
 namespace Vorbelkantis.Tests.UI;
 
 /// <summary>What the operator sets on the screens before a game, and what the arena gets to know of it.</summary>
-public sealed class GameRulesTests : IDisposable
+public sealed class GameRulesTests : ScriptedTest
 {
-    private readonly TabletDriver _tablet = new();
-    private readonly SampleArena _arena;
-    private CreateGameRequest? _created;
+    public GameRulesTests() => Arena.Accept(CREATE_GAME);
 
-    public GameRulesTests()
-    {
-        _arena = SampleGames.StartForOperator(Driver);
-        _arena.Answers[GET_PLAYERS_IN_POOL] = request => new GetPlayersInPoolResponse { Id = request.Id };
-        _arena.Answers[CREATE_GAME] = request =>
-        {
-            _created = (CreateGameRequest)request;
-            return new CreateGameResponse { Id = request.Id };
-        };
-    }
+    private CreateGameRequest Created => Arena.Last<CreateGameRequest>();
 
-    private StageDriver Driver => _tablet.Driver;
-    private static GameLobbyView Lobby => ((GameLobbyController)UIManager.CurrentSceneController!).View;
-
-    public void Dispose() => _tablet.Dispose();
+    private static GameLobbyView Lobby => Current<GameLobbyController>().View;
 
     [Theory]
     [InlineData("", 600, 2500)]
@@ -53,57 +38,47 @@ public sealed class GameRulesTests : IDisposable
         OpenLobby();
         foreach (var step in steps.Split(' ', StringSplitOptions.RemoveEmptyEntries))
         {
-            if (step == "time") Driver.Tap(Lobby.GameTimeTgl.Button);
-            else if (step.Split('=') is [var field, var text]) Driver.Retype(field == "score" ? "score to win" : field, text);
+            if (step == "time") Tap(Lobby.GameTimeTgl.Button);
+            else if (step.Split('=') is [var field, var text]) Retype(field == "score" ? "score to win" : field, text);
         }
-        Driver.Tap("Create");
-        Driver.Frames(3);
-        Assert.Equal((duration, score), (_created!.Duration, _created.ScoreToWin));
+        Tap("Create");
+        Assert.Equal((duration, score), (Created.Duration, Created.ScoreToWin));
     }
 
     [Fact]
     public void Edits_stay_with_a_type_of_game_and_only_the_deck_is_chosen_anew()
     {
         OpenLobby();
-        Driver.Tap(Lobby.NightModTgl.Button);
+        Tap(Lobby.NightModTgl.Button);
         Lobby.LivesMenu.Value = 100;
-        Driver.Tap("back");
-        Driver.Frames(10);
-        Driver.Tap("None");
-        Driver.Frames(2);
-        Driver.Tap("On Deck 3");
-        Driver.Tap("Create");
-        Driver.Frames(10);
-        Driver.Tap("Create");
-        Driver.Frames(3);
-        Assert.Equal((true, 101, 3), (_created!.NightMode, _created.Lives, _created.ActiveDeckId));
+        Tap("back");
+        Tap("None");
+        Tap("On Deck 3");
+        Tap("Create");
+        Tap("Create");
+        Assert.Equal((true, 101, 3), (Created.NightMode, Created.Lives, Created.ActiveDeckId));
     }
 
     [Fact]
     public void A_lost_link_costs_no_rules_and_doubles_no_lists()
     {
         OpenLobby();
-        Driver.Tap(Lobby.NightModTgl.Button);
-        CorranClientAdapter.Instance.Disconnect();
-        Driver.Frames(5);
-        Driver.Tap("Close");
-        Driver.Frames(5);
-        CorranClientAdapter.Instance.Connect(new IPEndPoint(IPAddress.Loopback, 27012));
-        Driver.Frames(5);
+        Tap(Lobby.NightModTgl.Button);
+        LinkGoesDown();
+        Tap("Close");
+        LinkComesBack();
         Assert.Equal((101, 200, 51), (Lobby.LivesMenu.Options.Count, Lobby.MaxHealthMenu.Options.Count, Lobby.StartingArmorMenu.Options.Count));
-        Driver.Tap("Create");
-        Driver.Frames(3);
-        Assert.True(_created!.NightMode);
+        Tap("Create");
+        Assert.True(Created.NightMode);
     }
 
     [Fact]
     public void A_value_that_no_list_has_is_sent_as_it_is_shown()
     {
-        _arena.Answers[GET_GAME_LOBBY_SETTINGS] = request => new GetGameLobbySettingsResponse { Id = request.Id, MaxHealth = 250, StartingArmor = 9 };
+        Arena.Answers[GET_GAME_LOBBY_SETTINGS] = request => new GetGameLobbySettingsResponse { Id = request.Id, MaxHealth = 250, StartingArmor = 9 };
         OpenLobby();
-        Driver.Tap("Create");
-        Driver.Frames(3);
-        Assert.Equal((1, 200, 0), (_created!.Lives, _created.MaxHealth, _created.StartingArmor));
+        Tap("Create");
+        Assert.Equal((1, 200, 0), (Created.Lives, Created.MaxHealth, Created.StartingArmor));
     }
 
     [Theory]
@@ -113,17 +88,18 @@ public sealed class GameRulesTests : IDisposable
     [InlineData("gone", "Zone Control", "All", "Domination")]
     public void The_last_choice_is_remembered_as_far_as_it_still_exists(string? category, string? type, string shownCategory, string shownType)
     {
-        _arena.Answers[GET_GAME_CONFIGURATIONS] = request => new GetGameConfigurationsResponse
+        Arena.Answers[GET_GAME_CONFIGURATIONS] = request => new GetGameConfigurationsResponse
         {
             Id = request.Id,
             GameTypes = [new() { Id = "Zone Control", Name = "Zone Control" }, new() { Id = "Domination", Name = "Domination" }],
             GameCategories = [new() { Id = "members", Name = "Members only", GameIDs = ["gone", "Zone Control"] }],
         };
+        OpenMenu();
         (AppCache.Instance.Admin!.SelectedGameCategoryId, AppCache.Instance.Admin.SelectedGameTypeId) = (category, type);
-        OpenCreation();
-        var view = ((GameCreationSceneController)UIManager.CurrentSceneController!).View;
+        Tap("Create new game");
+        var view = Current<GameCreationSceneController>().View;
         Assert.Equal((shownCategory, shownType), (view.DrpGameCategories.Caption, view.DrpGameTypes.Caption));
-        Assert.Equal(shownType, ((GameCreationSceneController)UIManager.CurrentSceneController).Model!.CurrentGameType!.Name);
+        Assert.Equal(shownType, Current<GameCreationSceneController>().Model!.CurrentGameType!.Name);
     }
 
     [Theory]
@@ -132,31 +108,29 @@ public sealed class GameRulesTests : IDisposable
     [InlineData(START_GAME)]
     public void Buttons_come_back_when_the_arena_does_not_answer(CorranCustomerRequestType request)
     {
-        _arena.Answers.Remove(request);
+        Arena.Ignore(request);
         if (request == GET_GAME_LOBBY_SETTINGS) OpenCreation();
         else if (request == CREATE_GAME) OpenLobby();
         else OpenStarting();
         var action = request == START_GAME ? "Start" : "Create";
-        Driver.Tap(action);
-        Driver.Frames(4);
-        Assert.True(Driver.Shows("The arena server does not answer. Please try again"));
-        Driver.Tap("OK");
-        Assert.True(Driver.CanTap(action));
-        Assert.True(Driver.CanTap("back"));
+        Tap(action);
+        Assert.True(Shows("The arena server does not answer. Please try again"));
+        Tap("OK");
+        Assert.True(CanTap(action));
+        Assert.True(CanTap("back"));
     }
 
     [Fact]
     public void Guns_that_can_not_play_the_game_are_named()
     {
-        _arena.Answers[START_GAME] = request => new ChangeGameStateResponse(CorranCustomerResponseType.START_GAME)
+        Arena.Answers[START_GAME] = request => new ChangeGameStateResponse(CorranCustomerResponseType.START_GAME)
         {
             Id = request.Id,
             Error = new UnsupportedFirmwareChangeGameErrorDto { UnsupportedGunIds = [3, 12] },
         };
         OpenStarting();
-        Driver.Tap("Start");
-        Driver.Frames(4);
-        Assert.True(Driver.Shows("Unsupported firmware version for Battle Royale game mode has been detected on the guns: 3,12"));
+        Tap("Start");
+        Assert.True(Shows("Unsupported firmware version for Battle Royale game mode has been detected on the guns: 3,12"));
     }
 
     [Theory]
@@ -164,17 +138,11 @@ public sealed class GameRulesTests : IDisposable
     [InlineData("the back key")]
     public void The_way_back_from_a_game_that_is_set_up_leads_to_its_teams(string way)
     {
-        var isReinitiated = false;
-        _arena.Answers[REINITIATE_GAME] = request =>
-        {
-            isReinitiated = true;
-            return new OperationResponse(CorranCustomerResponseType.REINITIATE_GAME) { Id = request.Id };
-        };
+        Arena.Accept(REINITIATE_GAME);
         OpenStarting();
-        if (way == "the button") Driver.Tap("back");
-        else Driver.Press(Key.Escape);
-        Driver.Frames(5);
-        Assert.True(isReinitiated);
+        if (way == "the button") Tap("back");
+        else Press(Key.Escape);
+        Assert.Equal(1, Arena.Count(REINITIATE_GAME));
         Assert.IsType<AdminUsersSceneController>(UIManager.CurrentSceneController);
     }
 
@@ -184,17 +152,14 @@ public sealed class GameRulesTests : IDisposable
     public void A_game_that_is_gone_leads_back_to_the_menu(GameStateDto state)
     {
         OpenGame(state);
-        _arena.Answers[GET_ACTIVE_GAME] = request => new GetActiveGameResponse { Id = request.Id };
-        CorranClientAdapter.Instance.Disconnect();
-        Driver.Frames(5);
-        Driver.Tap("Close");
-        CorranClientAdapter.Instance.Connect(new IPEndPoint(IPAddress.Loopback, 27012));
-        Driver.Frames(20);
+        Arena.Game = null;
+        LinkGoesDown();
+        Tap("Close");
+        LinkComesBack();
         if (state == GameStateDto.Initiated)
         {
-            Assert.True(Driver.Shows("Can`t get current game from corran"));
-            Driver.Tap("OK");
-            Driver.Frames(5);
+            Assert.True(Shows("Can`t get current game from corran"));
+            Tap("OK");
         }
         Assert.IsType<AdminSceneController>(UIManager.CurrentSceneController);
     }
@@ -202,17 +167,11 @@ public sealed class GameRulesTests : IDisposable
     [Fact]
     public void The_gun_of_a_player_flashes_wherever_he_is()
     {
-        var flashed = new List<int>();
-        _arena.Answers[MAKE_GUN_FLASH] = request =>
-        {
-            flashed.Add(((MakeSelectedGunFlashRequest)request).GunId);
-            return new OperationResponse(CorranCustomerResponseType.MAKE_GUN_FLASH) { Id = request.Id };
-        };
-        _arena.Answers[GET_PLAYERS_IN_POOL] = request => new GetPlayersInPoolResponse { Id = request.Id, Players = new() { [1] = [Waiting(1, gun: 5)] } };
+        Arena.Accept(MAKE_GUN_FLASH);
+        Arena.Answers[GET_PLAYERS_IN_POOL] = request => new GetPlayersInPoolResponse { Id = request.Id, Players = new() { [1] = [Waiting(1, gun: 5)] } };
         OpenGame(GameStateDto.Initiated, Player(2, gun: 9));
-        foreach (var row in Driver.Stage.FindAll<AdminPlayerListItem>()) Driver.Tap(row.playerListItem.flashGunButton);
-        Driver.Frames();
-        Assert.Equal([5, 9], flashed);
+        foreach (var row in Driver.Stage.FindAll<AdminPlayerListItem>()) Tap(row.playerListItem.flashGunButton);
+        Assert.Equal([5, 9], Arena.Requests.OfType<MakeSelectedGunFlashRequest>().Select(static request => request.GunId));
     }
 
     [Fact]
@@ -224,29 +183,27 @@ public sealed class GameRulesTests : IDisposable
             CorranCustomerUIManager.LoadScene(typeof(AdminUsersSceneController));
             Driver.Frames(frames);
             var game = Game("game", GameStateDto.Initiated, Team("A", Player(frames)));
-            _arena.Answers[GET_ACTIVE_GAME] = request => new GetActiveGameResponse { Id = request.Id, Game = game };
-            Stage.Post(() => _arena.Notify(new GameStateChangedNotification(game)));
-            Driver.Frames(30);
-            Assert.Equal($"Player {frames}", ((AdminUsersSceneController)UIManager.CurrentSceneController!).Model!.CurrentUsersProxy!.Values.Single().Nickname);
+            Arena.Game = game;
+            Stage.Post(() => Arena.Notify(new GameStateChangedNotification(game)));
+            Settle();
+            Assert.Equal($"Player {frames}", Current<AdminUsersSceneController>().Model!.CurrentUsersProxy!.Values.Single().Nickname);
         }
     }
 
     [Fact]
     public void Keys_alone_lead_from_the_menu_to_a_new_game()
     {
-        CorranCustomerUIManager.LoadScene(typeof(AdminSceneController));
-        Driver.Frames(10);
+        OpenMenu();
         PressByKeys("Create new game");
         PressByKeys("Create");
         PressByKeys("Create");
-        Assert.NotNull(_created);
+        Assert.Equal(1, Arena.Count(CREATE_GAME));
     }
 
     private void PressByKeys(string button)
     {
-        for (var i = 0; i < 20 && EventSystem.Current?.Selected?.Name != button; i++) Driver.Press(Key.Tab);
-        Driver.Press(Key.Enter);
-        Driver.Frames(10);
+        for (var i = 0; i < 20 && EventSystem.Current?.Selected?.Name != button; i++) Press(Key.Tab);
+        Press(Key.Enter);
     }
 
     private void OpenStarting() => OpenGame(GameStateDto.Ready);
@@ -255,25 +212,19 @@ public sealed class GameRulesTests : IDisposable
     {
         var game = SampleLiveGame.Make(state, teams: 1);
         game.Teams[0].Players = players;
-        _arena.Answers[GET_ACTIVE_GAME] = request => new GetActiveGameResponse { Id = request.Id, Game = game };
-        CorranCustomerUIManager.LoadScene(typeof(AdminSceneController));
-        Driver.Frames(10);
-        Driver.Tap("Manage active games");
-        Driver.Frames(20);
+        OpenMenu(game);
+        Tap("Manage active games");
     }
 
     private void OpenCreation()
     {
-        CorranCustomerUIManager.LoadScene(typeof(AdminSceneController));
-        Driver.Frames(10);
-        Driver.Tap("Create new game");
-        Driver.Frames(10);
+        OpenMenu();
+        Tap("Create new game");
     }
 
     private void OpenLobby()
     {
         OpenCreation();
-        Driver.Tap("Create");
-        Driver.Frames(10);
+        Tap("Create");
     }
 }

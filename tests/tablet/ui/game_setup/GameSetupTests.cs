@@ -1,4 +1,3 @@
-using Tablet.Tests.Arena;
 using Trevano.UI;
 using Xunit;
 using Zorvex.CorranCustomer;
@@ -8,62 +7,62 @@ using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
 namespace Vorbelkantis.Tests.UI;
 
 /// <summary>The operator's way from the menu to a running game, by taps, with the practice arena.</summary>
-public sealed class GameSetupTests : OperatorTests
+public sealed class GameSetupTests : PracticeTest
 {
+    public GameSetupTests() => OpenMenu();
+
     [Theory]
     [InlineData("Four Corners", "On Deck 2", 95)]
     [InlineData("Last Squad Standing", "On Deck 1", 0)]
     public void Operator_creates_and_starts_a_game(string type, string deck, int seconds)
     {
         OpenCreation();
-        Driver.Choose("Bomb Squad", type);
-        Driver.Choose("None", deck);
-        Driver.Tap("Create");
-        Driver.Await("Game lobby");
-        Driver.AwaitButton("Create");
+        Choose("Bomb Squad", type);
+        Choose("None", deck);
+        Tap("Create");
+        Await("Game lobby");
+        AwaitButton("Create");
         if (seconds > 0)
         {
-            Driver.Retype("minutes", "1");
-            Driver.Retype("seconds", "35");
+            Retype("minutes", "1");
+            Retype("seconds", "35");
         }
-        Driver.Tap("Create");
-        Driver.Await<AdminUsersSceneController>();
+        Tap("Create");
+        Await<AdminUsersSceneController>();
 
         var game = Arena.Game();
         Assert.Equal(type, game["Name"]!.GetValue<string>());
         Assert.Equal(seconds, game["Settings"]!["Duration"]!.GetValue<int>());
         Arena.Tell("step 2");
-        Driver.Await(() => GameController.Instance.CurrentGame is { State: GameStateDto.Initiated, Players.Count: > 0 });
+        Await(() => GameController.Instance.CurrentGame is { State: GameStateDto.Initiated, Players.Count: > 0 });
 
         GameController.Instance.SetupGame();
-        Driver.Await<GameStaringSceneController>();
-        Driver.Await("Setup");
-        Assert.False(Driver.CanTap("Start"));
+        Await<GameStaringSceneController>();
+        Await("Setup");
+        Assert.False(CanTap("Start"));
         Arena.Tell("step 5");
-        Driver.AwaitButton("Start");
-        Assert.True(Driver.Shows("Ready"));
-        Driver.Tap("Start");
-        Driver.Await("Starting");
+        AwaitButton("Start");
+        Assert.True(Shows("Ready"));
+        Tap("Start");
+        Await("Starting");
         Arena.Tell("step 30");
-        Driver.Await<GameActiveSceneController>();
+        Await<GameActiveSceneController>();
 
         // the arena soon drops a finished game, but its result stays on show
         Arena.Tell("state GameOver");
         Arena.Tell("step 5");
-        Driver.Await(() => GameController.Instance.CurrentGame is null);
-        Driver.Frames(5);
+        Await(() => GameController.Instance.CurrentGame is null);
         Assert.IsType<GameActiveSceneController>(UIManager.CurrentSceneController);
         Assert.Equal(GameStateDto.GameOver, GameBrowserUIManager.Instance.Game!.State);
-        Assert.Equal("[]", Arena.Tell("breaches"));
+        AssertNoBreaches();
     }
 
     [Fact]
     public void The_session_is_cleared_when_the_operator_agrees()
     {
-        Driver.Tap("Clear session");
-        Driver.Frames(3);
-        Driver.Tap("Confirm");
-        Driver.Await("All players of active session are cleared");
+        Tap("Clear session");
+        Tap("Confirm");
+        Await("All players of active session are cleared");
     }
 
     [Fact]
@@ -71,34 +70,34 @@ public sealed class GameSetupTests : OperatorTests
     {
         OpenCreation();
         TryInVain("GET_GAME_LOBBY_SETTINGS", "Create");
-        Driver.Tap("Create");
-        Driver.Await("Game lobby");
-        Driver.AwaitButton("Create");
+        Tap("Create");
+        Await("Game lobby");
+        AwaitButton("Create");
         TryInVain("CREATE_GAME", "Create");
-        Driver.Tap("Create");
-        Driver.Await<AdminUsersSceneController>();
+        Tap("Create");
+        Await<AdminUsersSceneController>();
 
         Arena.Tell("state Ready");
-        Driver.Await<GameStaringSceneController>();
-        Driver.AwaitButton("Start");
+        Await<GameStaringSceneController>();
+        AwaitButton("Start");
         TryInVain("START_GAME", "Start");
-        Driver.Tap("Start");
-        Driver.Await("Starting");
+        Tap("Start");
+        Await("Starting");
 
         void TryInVain(string request, string button)
         {
             Arena.Tell($"refuse {request}");
-            Driver.Tap(button);
-            Driver.CloseWarning("Can not create game. Unknown game type");
-            Driver.AwaitButton(button);
-            Assert.True(Driver.CanTap("back"));
+            Tap(button);
+            CloseWarning("Can not create game. Unknown game type");
+            AwaitButton(button);
+            Assert.True(CanTap("back"));
         }
     }
 
     private void OpenCreation()
     {
-        Driver.Tap("Create new game");
-        Driver.Await("Game type");
-        Driver.AwaitButton("Create");
+        Tap("Create new game");
+        Await("Game type");
+        AwaitButton("Create");
     }
 }

@@ -2,7 +2,6 @@ using System;
 using System.Collections.Generic;
 using System.Linq;
 using Engine.UI;
-using Tablet.Tests.Arena;
 using Trevano.UI;
 using Xunit;
 using Zorvex.CorranCustomer;
@@ -12,13 +11,15 @@ using Zorvex.CorranCustomer.UI.AdminUsers.Components;
 namespace Vorbelkantis.Tests.UI;
 
 /// <summary>The operator fills the teams of a game of the practice arena.</summary>
-public sealed class TeamAssignmentTests : OperatorTests
+public sealed class TeamAssignmentTests : PracticeTest
 {
     public TeamAssignmentTests()
     {
+        OpenMenu();
         Arena.Tell("state Initiated");
-        Driver.Await(() => GameController.Instance.HasActiveGame);
-        Driver.Tap("Manage active games");
+        Await(() => GameController.Instance.HasActiveGame);
+        Tap("Manage active games");
+        AwaitArena();
         AwaitRoster();
     }
 
@@ -31,26 +32,26 @@ public sealed class TeamAssignmentTests : OperatorTests
     [InlineData("Random", "Order")]
     public void Everybody_gets_a_team_by_the_last_rule(string first, string rule)
     {
-        Driver.Choose("Distribute", first);
-        Driver.Await("12/12");
+        Choose("Distribute", first);
+        Await("12/12");
         var chosen = Teams().Values.SelectMany(team => team).ToHashSet();
         // the teams are full now, and nobody may lose his place
-        Driver.Choose(first, rule);
-        Driver.Await(() => Driver.CanTap("Apply"));
-        Driver.Await("12/12");
+        Choose(first, rule);
+        Await(() => CanTap("Apply"));
+        Await("12/12");
         var planned = Teams();
         Assert.All(planned.Values, team => Assert.Equal(12, team.Count));
         Assert.Equal(chosen, planned.Values.SelectMany(team => team).ToHashSet());
         var leftOver = Row(Find(player => player.TeamId is null));
         Assert.False(IsUsable(leftOver.BtnTeams[0]) || IsUsable(leftOver.BtnTeams[1]));
 
-        Driver.Tap("Apply");
+        Tap("Apply");
         AwaitRoster();
         Assert.Equal(planned, TeamsOfArena());
         Assert.Equal(planned, Teams());
-        Driver.Tap("Ready");
-        Driver.Await<GameStaringSceneController>();
-        Assert.Equal("[]", Arena.Tell("breaches"));
+        Tap("Ready");
+        Await<GameStaringSceneController>();
+        AssertNoBreaches();
     }
 
     [Fact]
@@ -62,7 +63,7 @@ public sealed class TeamAssignmentTests : OperatorTests
         var (inRed, inBlue) = (Count(red), Count(blue));
 
         Press(joined, 1);
-        Assert.True(Driver.Shows($"{inRed - 1}/12") && Driver.Shows($"{inBlue + 1}/12"));
+        Assert.True(Shows($"{inRed - 1}/12") && Shows($"{inBlue + 1}/12"));
         Press(waiting, 0);
         Assert.Equal((red.Id, null), (waiting.TeamId, waiting.DeckId));
         Press(waiting, 0);
@@ -73,11 +74,11 @@ public sealed class TeamAssignmentTests : OperatorTests
         Assert.True(IsUsable(Row(waiting).BtnTeams[1]));
 
         var planned = Teams();
-        Driver.Tap("Apply");
+        Tap("Apply");
         AwaitRoster();
         Assert.Equal(planned, TeamsOfArena());
-        Assert.False(Driver.CanTap("Apply"));
-        Assert.Equal("[]", Arena.Tell("breaches"));
+        Assert.False(CanTap("Apply"));
+        AssertNoBreaches();
     }
 
     [Fact]
@@ -85,16 +86,16 @@ public sealed class TeamAssignmentTests : OperatorTests
     {
         Press(Find(player => player.TeamId is null), 0);
         var search = Driver.Stage.Find<InputField>()!;
-        Driver.Tap(search);
+        Tap(search);
         Driver.Press(Engine.Key.Escape);
         Assert.False(search.IsEditing);
         Assert.Equal(0, UIManager.CountOpenedPopUps);
 
         Driver.Press(Engine.Key.Escape);
-        Driver.Await("You have unsaved changes that will be lost if you leave. Are you sure to proceed?");
+        Await("You have unsaved changes that will be lost if you leave. Are you sure to proceed?");
         Driver.Press(Engine.Key.Escape);
         Assert.Equal(0, UIManager.CountOpenedPopUps);
-        Assert.True(Driver.CanTap("Apply"));
+        Assert.True(CanTap("Apply"));
     }
 
     [Fact]
@@ -126,7 +127,7 @@ public sealed class TeamAssignmentTests : OperatorTests
         Plan(Find(player => player.Id == back), "deck 2");
         Plan(Find(player => player.Id == gone), "home");
         ApplyAndCompare([(back, "deck 2"), (gone, "home")]);
-        Assert.Equal("[]", Arena.Tell("breaches"));
+        AssertNoBreaches();
     }
 
     [Fact]
@@ -148,7 +149,7 @@ public sealed class TeamAssignmentTests : OperatorTests
     {
         var (old, playerId) = (Players, Find(player => player.TeamId is null).Id);
         Press(Find(player => player.Id == playerId), 1);
-        Driver.Tap("Cancel");
+        Tap("Cancel");
         AwaitRoster();
         Press(Find(player => player.Id == playerId), 0);
         ApplyAndCompare([(playerId, "RED")]);
@@ -161,28 +162,28 @@ public sealed class TeamAssignmentTests : OperatorTests
         var player = Find(player => player.TeamId is null);
         Press(player, 0);
         Arena.Tell("refuse MANAGE_PLAYERS");
-        Driver.Tap("Apply");
-        CloseWarning("Unable to change upsell assignment for 2 players\nUnable to assign upsell to 1 players. Not enough battle coins");
+        Tap("Apply");
+        DismissWarning("Unable to change upsell assignment for 2 players\nUnable to assign upsell to 1 players. Not enough battle coins");
 
         Press(player = Find(player => player.TeamId is null), 0);
         Arena.Tell("ignore MANAGE_PLAYERS");
-        Driver.Tap("Apply");
+        Tap("Apply");
         // what is chosen now would be lost with the answer
         Press(player, 1);
-        CloseWarning("Unable to apply changes");
+        DismissWarning("Unable to apply changes");
         Assert.Equal(TeamsOfArena(), Teams());
-        Assert.False(Driver.CanTap("Apply"));
+        Assert.False(CanTap("Apply"));
     }
 
     [Fact]
     public void A_game_that_is_not_set_up_can_be_tried_again()
     {
         Arena.Tell("refuse SETUP_GAME");
-        Driver.Tap("Ready");
-        Assert.False(Driver.CanTap("Ready"));
-        CloseWarning("Can not create game. Unknown game type");
-        Driver.Tap("Ready");
-        Driver.Await<GameStaringSceneController>();
+        Tap("Ready");
+        Assert.False(CanTap("Ready"));
+        DismissWarning("Can not create game. Unknown game type");
+        Tap("Ready");
+        Await<GameStaringSceneController>();
     }
 
     [Fact]
@@ -191,20 +192,19 @@ public sealed class TeamAssignmentTests : OperatorTests
         Press(Find(player => player.TeamId is null), 0);
         var planned = Teams();
         Arena.Tell("down");
-        Driver.Await("Connection to Corran lost");
-        Driver.Tap("Close");
-        Driver.Frames(3);
-        Driver.Tap("Ready");
-        Driver.TapWhenReady("Confirm");
-        CloseWarning("The arena server does not answer. Please try again");
-        Assert.True(Driver.CanTap("Ready"));
-        Driver.Tap("Apply");
-        CloseWarning("Unable to apply changes");
+        Await("Connection to Corran lost");
+        Tap("Close");
+        Tap("Ready");
+        Tap("Confirm");
+        DismissWarning("The arena server does not answer. Please try again");
+        Assert.True(CanTap("Ready"));
+        Tap("Apply");
+        DismissWarning("Unable to apply changes");
         Assert.Equal(planned, Teams());
 
-        Driver.Tap("Cancel");
-        Driver.Await("No connection to corran");
-        Assert.True(Driver.CanTap("back"));
+        Tap("Cancel");
+        Await("No connection to corran");
+        Assert.True(CanTap("back"));
         Assert.DoesNotContain(Driver.Texts(), text => text.StartsWith("Players"));
         Arena.Tell("up");
         AwaitRoster(speed: 10);
@@ -217,37 +217,34 @@ public sealed class TeamAssignmentTests : OperatorTests
         Press(Find(player => player.TeamId is null), 0);
         foreach (var way in new[] { "Ready", "back" })
         {
-            Driver.Tap(way);
-            Driver.Frames(3);
-            Driver.Tap(Driver.Stage.FindAll<Button>().Last(button => button.Host.GetInChildren<Text>()?.Value == "Cancel"));
-            Driver.Frames(3);
-            Assert.True(Driver.CanTap("Apply") && Driver.CanTap("Ready"));
+            Tap(way);
+            Tap("Cancel");
+            Assert.True(CanTap("Apply") && CanTap("Ready"));
         }
 
-        Driver.Tap("back");
-        Driver.Frames(3);
-        Driver.Tap("Confirm");
-        Driver.Await<AdminSceneController>();
+        Tap("back");
+        Tap("Confirm");
+        Await<AdminSceneController>();
     }
 
     [Fact]
     public void The_roster_shows_whom_the_operator_looks_for()
     {
         var all = Players.Values.ToList();
-        Driver.Tap("In game");
+        Tap("In game");
         AssertShown(all.Where(player => player.TeamId is not null));
-        Assert.False(Driver.Shows("Add more"));
-        Driver.Tap("Deferred");
+        Assert.False(Shows("Add more"));
+        Tap("Deferred");
         AssertShown([]);
-        Assert.True(Driver.Shows("No players"));
-        Driver.Tap("On Deck");
+        Assert.True(Shows("No players"));
+        Tap("On Deck");
         AssertShown(all.Where(player => player.DeckId == 1));
-        Driver.Choose("On Deck 1", "On Deck 3");
+        Choose("On Deck 1", "On Deck 3");
         AssertShown(all.Where(player => player.DeckId == 3));
         Press(Find(player => player.DeckId == 3), 0);
         AssertShown(all.Where(player => player.DeckId == 3));
 
-        Driver.Tap("All");
+        Tap("All");
         Search("(");
         AssertShown([]);
         Search("^b");
@@ -263,7 +260,7 @@ public sealed class TeamAssignmentTests : OperatorTests
 
     private void ApplyAndCompare(IEnumerable<(int PlayerId, string Place)> expected)
     {
-        Driver.Tap("Apply");
+        Tap("Apply");
         AwaitRoster();
         Assert.Equal(expected, expected.Select(plan => (plan.PlayerId, FindPlace(plan.PlayerId))));
     }
@@ -291,14 +288,13 @@ public sealed class TeamAssignmentTests : OperatorTests
     private void AssertShown(IEnumerable<PlayerProxyWithUpsells> players)
     {
         Driver.Seconds(0.4);
-        Assert.True(Driver.Shows($"Players: {players.Count()}"), Driver.Describe());
+        Assert.True(Shows($"Players: {players.Count()}"), Driver.Describe());
         Assert.Equal(players.ToHashSet(), Enumerable.Range(0, Players.Count).Select(index => Players.GetValue<PlayerProxyWithUpsells>(index)!).ToHashSet());
     }
 
     private void Press(PlayerProxyWithUpsells player, int team)
     {
-        Driver.Tap(Row(player).BtnTeams[team]);
-        Driver.Frames();
+        Tap(Row(player).BtnTeams[team]);
     }
 
     private AdminPlayerListItem Row(PlayerProxyWithUpsells player)
@@ -309,13 +305,14 @@ public sealed class TeamAssignmentTests : OperatorTests
 
     private void Search(string text)
     {
-        Driver.Retype("Search", text);
+        Retype("Search", text);
         Driver.Seconds(0.4);
     }
 
-    private void CloseWarning(string text)
+    private void DismissWarning(string text)
     {
-        Driver.CloseWarning(text);
+        // some come only after a long time without an answer
+        CloseWarning(text, speed: 5);
         AwaitRoster();
     }
 
@@ -323,7 +320,6 @@ public sealed class TeamAssignmentTests : OperatorTests
 
     private void AwaitRoster(double speed = 1)
     {
-        Driver.Await(() => UIManager.CurrentSceneController is AdminUsersSceneController { StateMachine.State: AdminUsersSceneReadyState { IsRunning: true } }, speed);
-        Driver.Frames(3);
+        Await(() => UIManager.CurrentSceneController is AdminUsersSceneController { StateMachine.State: AdminUsersSceneReadyState { IsRunning: true } }, speed);
     }
 }

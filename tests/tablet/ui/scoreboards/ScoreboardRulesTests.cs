@@ -14,15 +14,10 @@ using Zorvex.Network.ArenaClient.Corran.Messages.CorranCustomer;
 
 namespace Vorbelkantis.Tests.UI;
 
-public sealed class ScoreboardRulesTests : IDisposable
+public sealed class ScoreboardRulesTests : ScriptedTest
 {
-    private readonly TabletDriver _tablet = new();
-
-    private StageDriver Driver => _tablet.Driver;
     private static ScoreboardBrowserUIManager Browser => ScoreboardBrowserUIManager.Instance;
     private static ScoreboardModel Scoreboard => Browser.Scoreboard;
-
-    public void Dispose() => _tablet.Dispose();
 
     [Theory]
     [InlineData("", "Green Red Yellow Blue", "Green Red")]
@@ -44,16 +39,15 @@ public sealed class ScoreboardRulesTests : IDisposable
     {
         StartGame(Colors("Red Blue Green"));
         Browser.ActivateScoreboardBuilder();
-        Driver.Frames(20);
+        Settle();
         AssertSelected("Red Blue");
         foreach (var (team, selected) in new[] { ("Green", "Blue Green"), ("Blue", "Green"), ("Green", "Green") })
         {
-            Driver.Tap(team);
+            Tap(team);
             AssertSelected(selected);
         }
-        Driver.Tap("Start");
-        Driver.Frames(20);
-        Assert.True(Driver.Shows("Green Team"));
+        Tap("Start");
+        Assert.True(Shows("Green Team"));
         Assert.Equal(1, Driver.Texts().Count(static text => text == "Red Team"));
     }
 
@@ -76,32 +70,32 @@ public sealed class ScoreboardRulesTests : IDisposable
     [InlineData(true)]
     public void A_long_list_ends_with_the_screen_or_moves_to_its_end_and_back(bool isScrolled)
     {
-        SampleLiveGame.Start(Driver, SampleLiveGame.Make(GameStateDto.Playing, teams: 1, playersInTeam: 20));
+        OpenMenu(SampleLiveGame.Make(GameStateDto.Playing, teams: 1, playersInTeam: 20));
         Scoreboard.ShowAutoScroll = isScrolled;
         ShowPlayers();
         var list = Driver.Stage.FindAll<RecyclingList>().First(static list => list.Count > 0);
         Assert.Equal(isScrolled ? 10 : 8, list.Count);
-        Assert.Equal(isScrolled, Driver.Until(() => list.NormalizedPosition.Y == 1, seconds: 6));
-        if (isScrolled) Assert.True(Driver.Until(() => list.NormalizedPosition.Y == 0, seconds: 3));
+        Assert.Equal(isScrolled, Driver.Seconds(6, until: () => list.NormalizedPosition.Y == 1));
+        if (isScrolled) Assert.True(Driver.Seconds(3, until: () => list.NormalizedPosition.Y == 0));
     }
 
     [Fact]
     public void Pictures_that_can_not_be_loaded_do_not_keep_the_scoreboard_from_being_complete()
     {
         var loaded = 0;
-        SampleLiveGame.Start(Driver, SampleLiveGame.Make(GameStateDto.Playing));
+        OpenMenu(GameStateDto.Playing);
         Browser.ScoreboardLoaded.Add(() => loaded++);
         ShowPlayers();
-        Assert.True(Driver.Until(() => loaded == 1));
+        Await(() => loaded == 1);
     }
 
     [Fact]
     public void The_clock_of_a_paused_game_stands_and_blinks()
     {
-        SampleLiveGame.Start(Driver, SampleLiveGame.Make(GameStateDto.Paused));
+        OpenMenu(GameStateDto.Paused);
         ShowPlayers();
         var clock = Driver.Stage.FindAll<TimerComponent>().Single().GameTime;
-        Assert.True(Driver.Until(() => !clock.Enabled));
+        Assert.True(Driver.Seconds(1, until: () => !clock.Enabled));
         Driver.Seconds(0.25);
         foreach (var isSeen in new[] { false, true, false, true })
         {
@@ -113,24 +107,24 @@ public sealed class ScoreboardRulesTests : IDisposable
     [Fact]
     public void Whoever_leaves_the_scoreboards_is_not_called_back_by_the_game()
     {
-        var arena = SampleLiveGame.Start(Driver, SampleLiveGame.Make(GameStateDto.Playing));
+        OpenMenu(GameStateDto.Playing);
         Browser.ActivateScoreboardBuilder();
-        Driver.Frames(20);
+        Settle();
         Driver.Tap("back");
-        arena.Notify(new GameStateChangedNotification(SampleLiveGame.Make(GameStateDto.Pausing)));
-        Driver.Frames(20);
+        Arena.Notify(new GameStateChangedNotification(SampleLiveGame.Make(GameStateDto.Pausing)));
+        Settle();
         Assert.IsType<AdminSceneController>(UIManager.CurrentSceneController);
     }
 
     [Fact]
     public void All_games_of_a_player_in_the_last_session_count()
     {
-        var arena = SampleLiveGame.Start(Driver, SampleLiveGame.Make(GameStateDto.Playing));
+        OpenMenu(GameStateDto.Playing);
         var (left, twice, once) = (Player("Left"), Player("Twice", new() { Score = 3, Kills = 2, Deaths = 1, MaxConsecutiveKills = 2, Accuracy = 50 }), Player("Once", new() { Score = 7, Kills = 1 }));
         var again = new JoinedPlayerDto { Profile = twice.Profile, PlayerSessions = [new() { Score = 99 }, new() { Score = 5, Kills = 2, Deaths = 1, MaxConsecutiveKills = 1 }] };
-        arena.Answers[CorranCustomerRequestType.GET_PREVIOUS_SESSION] = request => new GetPreviousSessionResponse { Id = request.Id, Players = [left, once, twice, again] };
+        Arena.Answers[CorranCustomerRequestType.GET_PREVIOUS_SESSION] = request => new GetPreviousSessionResponse { Id = request.Id, Players = [left, once, twice, again] };
         Browser.ActivateScoreboardBuilder();
-        Driver.Frames(20);
+        Settle();
         Assert.Equal(["1 Twice 8 4 2 2 2 50", "2 Once 7 1 0 1 0 0"], Scoreboard.SessionPlayers.Select(static row =>
             $"{row.Place} {row.Nickname} {row.Score} {row.Kills} {row.Deaths} {row.KillsDeaths} {row.LongestStreak} {row.Accuracy}"));
     }
@@ -151,14 +145,14 @@ public sealed class ScoreboardRulesTests : IDisposable
         var game = SampleLiveGame.Make(GameStateDto.Playing, teams: 6);
         game.Teams = [.. teams.Select(color => game.Teams.First(team => team.Color == color))];
         if (players.Count > 0) game.Teams[0].Players = players;
-        SampleLiveGame.Start(Driver, game);
+        OpenMenu(game);
     }
 
     private void ShowPlayers()
     {
         Scoreboard.Type = ScoreboardType.PlayersScore;
         Browser.ActivateGameViewer();
-        Driver.Frames(10);
+        Settle();
         Assert.IsType<PlayersScoreboardSceneController>(UIManager.CurrentSceneController);
     }
 

@@ -1,7 +1,6 @@
 using System;
 using System.Linq;
 using Engine;
-using Tablet.Tests.Arena;
 using Xunit;
 using Zorvex.CorranCustomer;
 using Zorvex.CorranCustomer.UI;
@@ -10,16 +9,17 @@ using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
 namespace Vorbelkantis.Tests.UI;
 
 /// <summary>The operator puts a game of the practice arena on the scoreboard.</summary>
-public sealed class ScoreboardTests : OperatorTests
+public sealed class ScoreboardTests : PracticeTest
 {
     public ScoreboardTests()
     {
+        OpenMenu();
         Arena.Tell("state Playing");
         Arena.Tell("step 40");
         // each change of its state opens the scoreboard's screen anew
-        Driver.Await(() => GameController.Instance.CurrentGame?.State == GameStateDto.Playing);
-        Driver.TapWhenReady("Scoreboards");
-        Driver.AwaitButton("Start");
+        Await(() => GameController.Instance.CurrentGame?.State == GameStateDto.Playing);
+        Tap("Scoreboards");
+        AwaitButton("Start");
     }
 
     private static ActiveGameInfo Game => ScoreboardBrowserUIManager.Instance.Game!;
@@ -29,42 +29,42 @@ public sealed class ScoreboardTests : OperatorTests
     {
         var loaded = 0;
         ScoreboardBrowserUIManager.Instance.ScoreboardLoaded.Add(() => loaded++);
-        Driver.Tap("Players");
-        Driver.Tap("Start");
-        Driver.Await<PlayersScoreboardSceneController>();
+        Tap("Players");
+        Tap("Start");
+        Await<PlayersScoreboardSceneController>();
         AwaitRanking();
         Arena.Tell("step 60");
         AwaitRanking();
-        Driver.Await(() => loaded > 0);
+        Await(() => loaded > 0);
 
         GameController.Instance.EndGame();
-        Driver.Await(() => Game.State.IsFinished());
+        Await(() => Game.State.IsFinished());
         Arena.Tell("step 5");
-        Driver.Await(() => GameController.Instance.CurrentGame is null);
+        Await(() => GameController.Instance.CurrentGame is null);
         AwaitRanking();
-        Driver.Press(Key.Escape);
-        Driver.Await<ScoreboardManageSceneController>();
-        Driver.AwaitButton("Start");
-        Driver.Tap("back");
-        Driver.Await<AdminSceneController>();
-        Driver.AwaitButton("Scoreboards");
-        Assert.Equal("[]", Arena.Tell("breaches"));
+        Press(Key.Escape);
+        Await<ScoreboardManageSceneController>();
+        AwaitButton("Start");
+        Tap("back");
+        Await<AdminSceneController>();
+        AwaitButton("Scoreboards");
+        AssertNoBreaches();
     }
 
     [Fact]
     public void The_scoreboard_goes_on_when_the_link_is_back()
     {
         const string lost = "Connection to Corran lost. The scoreboard goes on as soon as it is back.";
-        Driver.Tap("Start");
-        Driver.Await<PlayersScoreboardSceneController>();
+        Tap("Start");
+        Await<PlayersScoreboardSceneController>();
         Arena.Tell("down");
-        Driver.Await(lost);
+        Await(lost);
         Arena.Tell("up");
-        Driver.Await(() => !Driver.Shows(lost), speed: 10);
+        Await(() => !Shows(lost), speed: 10);
         AwaitRanking();
     }
 
-    private void AwaitRanking() => Driver.Await(() =>
+    private void AwaitRanking() => Await(() =>
     {
         var texts = Driver.Texts();
         return Game.Teams.Take(2).All(team =>

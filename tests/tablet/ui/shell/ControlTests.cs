@@ -11,17 +11,14 @@ using static Zorvex.CorranCustomer.UI.Components.ToggleListSelectionComponent.St
 
 namespace Vorbelkantis.Tests.UI;
 
-public sealed class ControlTests : IDisposable
+public sealed class ControlTests : ScriptedTest
 {
-    private readonly StageDriver _driver = new();
     private readonly List<string> _events = [];
-
-    public void Dispose() => _driver.Dispose();
 
     private T Show<T>(T widget) where T : Component
     {
-        _driver.Stage.Add(Kit.Screen(widget));
-        _driver.Frames(2);
+        Driver.Stage.Add(Kit.Screen(widget));
+        Driver.Frames(2);
         return widget;
     }
 
@@ -50,8 +47,8 @@ public sealed class ControlTests : IDisposable
         group.SelectToggle(buttons[0]);
         Assert.Equal("", TakeEvents());
 
-        _driver.Tap("b");
-        _driver.Tap("b");
+        Driver.Tap("b");
+        Driver.Tap("b");
 
         Assert.Equal((events, left), (TakeEvents(), group.SelectedToggle?.Host.Name ?? ""));
         group.SelectToggle(buttons[1]);
@@ -67,10 +64,10 @@ public sealed class ControlTests : IDisposable
         boxes.OnNoneToggled.Add(() => _events.Add("none"));
 
         boxes.UpdateView(All);
-        _driver.Tap("All");
+        Driver.Tap("All");
         Assert.Equal(("", true), (TakeEvents(), boxes.AllToggle.isOn));
         boxes.UpdateView(Custom);
-        _driver.Tap("None");
+        Driver.Tap("None");
         Assert.Equal(("none", false, true), (TakeEvents(), boxes.AllToggle.isOn, boxes.NoneToggle.isOn));
     }
 
@@ -80,13 +77,13 @@ public sealed class ControlTests : IDisposable
         var item = Show(TabletKit.PictureSwitch());
         item.onValueChanged.Add(isOn => _events.Add($"{isOn}"));
 
-        _driver.Tap(item);
+        Driver.Tap(item);
         Assert.Equal(("True", "ToogleBtnOff"), (TakeEvents(), item.ImgOfButton.Image!.Sprite!.Name));
         item.isOn = true;
-        _driver.Tap(item);
+        Driver.Tap(item);
         Assert.Equal(("False", "ToogleBtnOn"), (TakeEvents(), item.ImgOfButton.Image!.Sprite!.Name));
         item.Interactable = false;
-        _driver.Tap(item);
+        Driver.Tap(item);
         Assert.Equal(("", "ToogleBtnNotEnabling"), (TakeEvents(), item.ImgOfButton.Image!.Sprite!.Name));
     }
 
@@ -100,9 +97,9 @@ public sealed class ControlTests : IDisposable
 
         search.Clear();
         search.SearchInput.Activate();
-        _driver.Type("ab");
-        _driver.Press(Key.Backspace);
-        _driver.Press(Key.Backspace);
+        Driver.Type("ab");
+        Driver.Press(Key.Backspace);
+        Driver.Press(Key.Backspace);
         Assert.Equal("a ab a clear", TakeEvents());
 
         search.SelectCategory("Team");
@@ -120,8 +117,8 @@ public sealed class ControlTests : IDisposable
         tabs.ButtonClicked.Add(deck => _events.Add($"{deck}"));
         tabs.SelectTab(2);
 
-        _driver.Tap("On Deck 2");
-        _driver.Tap("On Deck 3");
+        Driver.Tap("On Deck 2");
+        Driver.Tap("On Deck 3");
 
         Assert.Equal("3", TakeEvents());
         tabs.SelectTab(9);
@@ -135,13 +132,13 @@ public sealed class ControlTests : IDisposable
         panel.ProceedClicked.Add(() => _events.Add(panel.Pin));
         panel.ClearPinView();
 
-        _driver.Tap("7");
-        foreach (var digit in "0123") _driver.Press(Key.Other, character: digit);
-        _driver.Press(Key.Backspace);
-        _driver.Press(Key.Enter);
+        Driver.Tap("7");
+        foreach (var digit in "0123") Driver.Press(Key.Other, character: digit);
+        Driver.Press(Key.Backspace);
+        Driver.Press(Key.Enter);
         Assert.Equal((3, ""), (panel.DigitViews.Count(static marker => marker.Active), TakeEvents()));
-        _driver.Press(Key.Other, character: '9');
-        _driver.Press(Key.Enter);
+        Driver.Press(Key.Other, character: '9');
+        Driver.Press(Key.Enter);
         Assert.Equal("7019", TakeEvents());
     }
 
@@ -154,7 +151,7 @@ public sealed class ControlTests : IDisposable
         button.Click();
         Assert.Equal(("", 0.5f), (TakeEvents(), button.Host.Get<CanvasGroup>()!.Alpha));
         button.MakeInteractable(true);
-        _driver.Tap("Go");
+        Driver.Tap("Go");
         Assert.Equal("go", TakeEvents());
     }
 }

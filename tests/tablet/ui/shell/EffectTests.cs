@@ -8,12 +8,8 @@ using Zorvex.CorranCustomer.UI.Components;
 
 namespace Vorbelkantis.Tests.UI;
 
-public sealed class EffectTests : IDisposable
+public sealed class EffectTests : ScriptedTest
 {
-    private readonly StageDriver _driver = new();
-
-    public void Dispose() => _driver.Dispose();
-
     private sealed class Flash : ShineComponent
     {
         public override float Height => 1;
@@ -34,13 +30,13 @@ public sealed class EffectTests : IDisposable
         var finished = new List<Vector2>();
         flash.FinishShining.Add(finished.Add);
         flash.StartShining(new Vector2(3, 4));
-        _driver.Frames();
+        Driver.Frames();
         Assert.InRange(flash.Alpha, 0.01f, 0.79f);
-        _driver.Seconds(1);
+        Driver.Seconds(1);
         Assert.Equal((new Vector2(3, 4), 0.8f, 0), (flash.Place, flash.Alpha, finished.Count));
-        _driver.Seconds(0.8);
+        Driver.Seconds(0.8);
         Assert.InRange(flash.Alpha, 0, 0.79f);
-        _driver.Seconds(0.5);
+        Driver.Seconds(0.5);
         Assert.Equal((0, new Vector2(3, 4)), (flash.Alpha, Assert.Single(finished)));
     }
 
@@ -58,7 +54,7 @@ public sealed class EffectTests : IDisposable
 
         for (var round = 0; round < 5; round++)
         {
-            _driver.Seconds(round == 0 ? 1 : 2);
+            Driver.Seconds(round == 0 ? 1 : 2);
             var places = flashes.FindAll(flash => flash.Alpha > 0).ConvertAll(flash => flash.Place);
             Assert.Equal((lit, lit), (places.Count, new HashSet<Vector2>(places).Count));
             Assert.All(places, place => Assert.True(place.X < columns && place.Y < rows));
@@ -68,13 +64,13 @@ public sealed class EffectTests : IDisposable
     [Fact]
     public void Squares_begin_to_shine_when_the_screen_has_turned()
     {
-        _driver.Stage.Add(Kit.Screen(Vorbelkantis.UI.TabletKit.ShiningSquares(10)));
-        List<Image> Lit() => _driver.Stage.FindAll<Image>().FindAll(image => image.Color.A > 0);
-        _driver.Seconds(1);
+        Driver.Stage.Add(Kit.Screen(Vorbelkantis.UI.TabletKit.ShiningSquares(10)));
+        List<Image> Lit() => Driver.Stage.FindAll<Image>().FindAll(image => image.Color.A > 0);
+        Driver.Seconds(1);
         Assert.Empty(Lit());
 
-        _driver.Stage.Screen.DeviceIsLandscape = true;
-        _driver.Seconds(1);
+        Driver.Stage.Screen.DeviceIsLandscape = true;
+        Driver.Seconds(1);
         Assert.Equal(10, Lit().Count);
         Assert.All(Lit(), square => Assert.True(new Rect(0, 0, 2560, 1600).Contains(square.Rect.WorldRect.Center)));
     }
@@ -83,11 +79,11 @@ public sealed class EffectTests : IDisposable
     public void Objects_turn_by_time()
     {
         var turning = new SceneObject("spinner");
-        _driver.Stage.Add(new SceneObject("loading", turning).With(new LoadingSpinner { Spinner = turning }));
+        Driver.Stage.Add(new SceneObject("loading", turning).With(new LoadingSpinner { Spinner = turning }));
         var wheel = SceneObject.OnStage("wheel").Add(new RotationComponent { RotationAxis = new Vector3(0, 1, 0), RotationSpeed = 30 });
-        _driver.Frames();
+        Driver.Frames();
         var (before, start) = (turning.Rect.Rotation.Z, wheel.Rect.Rotation.Y);
-        _driver.Seconds(1);
+        Driver.Seconds(1);
         Assert.Equal((-200, 30), (MathF.Round(turning.Rect.Rotation.Z - before), MathF.Round(wheel.Rect.Rotation.Y - start)));
     }
 
@@ -96,12 +92,12 @@ public sealed class EffectTests : IDisposable
     [InlineData(false, 30, 40)]
     public void A_rectangle_has_margins_for_the_shape_of_the_screen(bool isLandscape, float left, float right)
     {
-        _driver.Stage.Screen.DeviceIsLandscape = isLandscape;
-        _driver.Frames();
+        Driver.Stage.Screen.DeviceIsLandscape = isLandscape;
+        Driver.Frames();
         var item = new SceneObject("content");
         item.Rect.Stretch(top: 7);
-        _driver.Stage.Add(Kit.Screen(item.With(new SetRectangleSizeByScreen { rectTransform = item.Rect, minMaxWidthHeight = new(10, 20), minMaxHeightWidth = new(30, 40) }).Over(0, 7)));
-        _driver.Frames();
+        Driver.Stage.Add(Kit.Screen(item.With(new SetRectangleSizeByScreen { rectTransform = item.Rect, minMaxWidthHeight = new(10, 20), minMaxHeightWidth = new(30, 40) }).Over(0, 7)));
+        Driver.Frames();
         Assert.Equal((new Vector2(left, 0), new Vector2(-right, -7)), (item.Rect.OffsetMin, item.Rect.OffsetMax));
     }
 }

@@ -10,28 +10,23 @@ using Zorvex.CorranCustomer.UI;
 
 namespace Vorbelkantis.Tests.UI;
 
-public sealed class FloatingNotificationTests : IDisposable
+public sealed class FloatingNotificationTests : ServiceTest
 {
-    private readonly GameTablet _tablet = new();
-
     public FloatingNotificationTests() => Layouts.AddScene("Noted", () => Kit.Screen<NotedScreen>(_ => { }, Kit.Header("Arena")));
 
     private static IMainFloatingNotificationConsumer Consumer => AppController.Instance.Admin.MainFloatingNotificationConsumer;
 
-    private string Shown => string.Join(", ", _tablet.Driver.Texts().Where(text => text != "Arena"));
-
-    public void Dispose() => _tablet.Dispose();
+    private string Shown => string.Join(", ", Driver.Texts().Where(text => text != "Arena"));
 
     private void Push(FloatingNotification notification)
     {
         Consumer.Consume(notification);
-        _tablet.Driver.Frames(2);
+        Settle();
     }
 
     private void Close()
     {
-        _tablet.Driver.Tap(_tablet.Driver.Stage.Find<ClosableFloatingNotificationView>()!.CloseButton);
-        _tablet.Driver.Frames(2);
+        Tap(Driver.Stage.Find<ClosableFloatingNotificationView>()!.CloseButton);
     }
 
     [Fact]
@@ -39,7 +34,7 @@ public sealed class FloatingNotificationTests : IDisposable
     {
         Push(new YouGotBattleCoinsNotification("first"));
         Push(new LowBattleCoinsNotification("second"));
-        _tablet.Show<NotedScreen>();
+        Show<NotedScreen>();
         Assert.Equal("second", Shown);
 
         Push(new YouGotBattleCoinsNotification("third"));
@@ -52,9 +47,9 @@ public sealed class FloatingNotificationTests : IDisposable
         Close();
         Assert.Equal(["first", "second", "odd"], Consumer.Notifications.Select(open => open.Message));
 
-        _tablet.Show<NotedScreen>();
+        Show<NotedScreen>();
         Assert.Equal("second", Shown);
-        Assert.Single(_tablet.Driver.Stage.FindAll<ClosableFloatingNotificationView>());
+        Assert.Single(Driver.Stage.FindAll<ClosableFloatingNotificationView>());
     }
 
     [UISceneName("Noted"), PublicScene, FloatingNotification]

@@ -9,14 +9,11 @@ using Zorvex.CorranCustomer.UI.Components;
 
 namespace Vorbelkantis.Tests.UI;
 
-public sealed class ListAdapterTests : IDisposable
+public sealed class ListAdapterTests : ScriptedTest
 {
     private const int PageSize = 30;
 
-    private readonly StageDriver _driver = new();
     private readonly List<string> _requests = [];
-
-    public void Dispose() => _driver.Dispose();
 
     private sealed class Paging : PagingScrollRectAdapter<int, RowHolder, BaseParamsWithData<int>>
     {
@@ -32,8 +29,8 @@ public sealed class ListAdapterTests : IDisposable
     {
         var list = Kit.List(200);
         list.Host.Add(adapter);
-        _driver.Stage.Add(Kit.Screen(list));
-        _driver.Frames(2);
+        Driver.Stage.Add(Kit.Screen(list));
+        Driver.Frames(2);
         return adapter;
     }
 

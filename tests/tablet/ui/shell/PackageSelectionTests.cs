@@ -12,12 +12,11 @@ using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
 
 namespace Vorbelkantis.Tests.UI;
 
-public sealed class PackageSelectionTests : IDisposable
+public sealed class PackageSelectionTests : ScriptedTest
 {
     private static readonly List<UpsellPackage> Packages =
         [new(1, "A", [new("Life", "+1"), new("", "+50")], 10), new(2, "B", [], 20), new(3, "C", [new("Drink", "")], 30)];
 
-    private readonly StageDriver _driver = new();
     private readonly Service _service = new();
     private readonly SelectUpsellPackageComponent _selection = TabletKit.PackageChoice();
     private readonly List<int?> _events = [];
@@ -26,11 +25,9 @@ public sealed class PackageSelectionTests : IDisposable
     {
         _selection.Service = _service;
         _selection.UpsellPackageSelected.Add(_events.Add);
-        _driver.Stage.Add(Kit.Screen(_selection));
-        _driver.Frames(2);
+        Driver.Stage.Add(Kit.Screen(_selection));
+        Driver.Frames(2);
     }
-
-    public void Dispose() => _driver.Dispose();
 
     private sealed class Service : IUpsellPackageService
     {
@@ -53,7 +50,7 @@ public sealed class PackageSelectionTests : IDisposable
     private void Answer(List<UpsellPackage>? packages)
     {
         _service.Answer(packages);
-        _driver.Frames(2);
+        Driver.Frames(2);
     }
 
     [Theory]
@@ -62,12 +59,12 @@ public sealed class PackageSelectionTests : IDisposable
     [InlineData(9, "A C", null)]
     public void Empty_packages_are_offered_only_to_whom_has_them(int? current, string offered, int? selected)
     {
-        Assert.True(_driver.Shows("Loading..."));
+        Assert.True(Driver.Shows("Loading..."));
         _selection.SelectedPackageId = current;
         Answer(Packages);
         Answer(Packages);
 
-        Assert.Equal(offered, string.Join(" ", _driver.Texts().Where(static text => text is "A" or "B" or "C")));
+        Assert.Equal(offered, string.Join(" ", Driver.Texts().Where(static text => text is "A" or "B" or "C")));
         Assert.Equal(selected, _selection.SelectedPackageId);
         Assert.Empty(_events);
     }
@@ -76,22 +73,22 @@ public sealed class PackageSelectionTests : IDisposable
     public void A_package_is_taken_and_given_back()
     {
         Answer(Packages);
-        _driver.Tap("A");
-        _driver.Tap("C");
+        Driver.Tap("A");
+        Driver.Tap("C");
         Assert.Equal(3, _selection.SelectedPackageId);
-        _driver.Tap("C");
+        Driver.Tap("C");
         Assert.Equal([1, 3, null], _events);
-        Assert.Equal(2, _driver.Stage.FindAll<UpsellInfo>().Sum(static line => (line.NameWarningView.Active ? 1 : 0) + (line.ContentWarningView.Active ? 1 : 0)));
+        Assert.Equal(2, Driver.Stage.FindAll<UpsellInfo>().Sum(static line => (line.NameWarningView.Active ? 1 : 0) + (line.ContentWarningView.Active ? 1 : 0)));
     }
 
     [Fact]
     public void An_answer_that_fails_or_comes_too_late_leaves_nothing_to_choose()
     {
         Answer(null);
-        Assert.False(_driver.Shows("Loading..."));
+        Assert.False(Driver.Shows("Loading..."));
         _selection.Host.Destroy();
-        _driver.Frames();
+        Driver.Frames();
         Answer(Packages);
-        Assert.Empty(_driver.Stage.FindAll<SelectUpsellPackageItemRenderer>(includeInactive: true));
+        Assert.Empty(Driver.Stage.FindAll<SelectUpsellPackageItemRenderer>(includeInactive: true));
     }
 }

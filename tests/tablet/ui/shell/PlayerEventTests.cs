@@ -12,19 +12,16 @@ using State = Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer.JoinedPlay
 
 namespace Vorbelkantis.Tests.UI;
 
-public sealed class PlayerEventTests : IDisposable
+public sealed class PlayerEventTests : ServiceTest
 {
-    private readonly GameTablet _tablet = new();
     private readonly SceneObject _screen;
     private readonly List<string> _events = [];
 
     public PlayerEventTests()
     {
-        _tablet.Follow(Game("g", GameStateDto.Ready, Team("red", Player(1), Player(2))));
+        Follow(Game("g", GameStateDto.Ready, Team("red", Player(1), Player(2))));
         _screen = SceneObject.OnStage("watcher");
     }
-
-    public void Dispose() => _tablet.Dispose();
 
     private PlayerChangeEventController Watch(params List<int> players)
     {
@@ -34,7 +31,7 @@ public sealed class PlayerEventTests : IDisposable
         watcher.OnPlayerStateChanged.Add(state => _events.Add($"{state}"));
         watcher.OnPlayerRemovedFromGame.Add(id => _events.Add($"removed {id}"));
         watcher.OnPlayerAddedToGame.Add(id => _events.Add($"added {id}"));
-        _tablet.Driver.Frames(2);
+        Settle();
         watcher.Register(players);
         return watcher;
     }
@@ -69,26 +66,26 @@ public sealed class PlayerEventTests : IDisposable
     public void News_of_watched_players_are_told(GameNotification news, string expected)
     {
         Watch(1);
-        _tablet.Notify(news);
+        Notify(news);
         Assert.Equal(expected, string.Join(", ", _events));
     }
 
     [Fact]
     public void The_arena_sends_only_what_is_watched()
     {
-        _tablet.TakeRequests();
+        Arena.TakeRequests();
         var watcher = Watch(1);
         watcher.Register([2]);
         // a pop-up above the screen shows the same player for a while
         Watch(2).Host.Destroy();
-        _tablet.Driver.Frames();
+        Driver.Frames();
         watcher.Register([]);
         watcher.Host.Destroy();
-        _tablet.Driver.Frames();
+        Driver.Frames();
 
         const string subscribe = "SUBSCRIBE_TO_PLAYER_CHANGE_EVENTS", unsubscribe = "UNSUBSCRIBE_FORM_PLAYER_CHANGE_EVENTS";
-        Assert.Equal($"{subscribe} {unsubscribe} {subscribe} {subscribe} {unsubscribe} {subscribe}", _tablet.TakeRequests());
-        _tablet.Notify(Now(GameStateDto.GameOver));
+        Assert.Equal($"{subscribe} {unsubscribe} {subscribe} {subscribe} {unsubscribe} {subscribe}", Arena.TakeRequests());
+        Notify(Now(GameStateDto.GameOver));
         Assert.Empty(_events);
     }
 
@@ -99,19 +96,19 @@ public sealed class PlayerEventTests : IDisposable
         pool.PlayerAddedToPool.Add((player, deck) => _events.Add($"added {player} {deck}"));
         pool.PlayerRemovedFromPool.Add(player => _events.Add($"removed {player}"));
         pool.GunAssignmentChanged.Add(player => _events.Add($"gun {player}"));
-        _tablet.Driver.Frames(2);
+        Settle();
 
         Tell();
         _screen.Destroy();
-        _tablet.Driver.Frames();
+        Driver.Frames();
         Tell();
         Assert.Equal(["added 3 2", "gun 3", "removed 3"], _events);
 
         void Tell()
         {
-            _tablet.Notify(new PlayerAddedToPoolNotification { Player = Waiting(3), DeckId = 2 });
-            _tablet.Notify(new GunAssignmentChangedInPoolNotification { Player = Waiting(3, gun: 7), DeckId = 2 });
-            _tablet.Notify(new PlayerRemovedFromPoolNotification { PlayerId = 3 });
+            Notify(new PlayerAddedToPoolNotification { Player = Waiting(3), DeckId = 2 });
+            Notify(new GunAssignmentChangedInPoolNotification { Player = Waiting(3, gun: 7), DeckId = 2 });
+            Notify(new PlayerRemovedFromPoolNotification { PlayerId = 3 });
         }
     }
 }

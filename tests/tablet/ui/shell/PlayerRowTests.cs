@@ -11,11 +11,10 @@ using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
 
 namespace Vorbelkantis.Tests.UI;
 
-public sealed class PlayerRowTests : IDisposable
+public sealed class PlayerRowTests : ScriptedTest
 {
     private static readonly Color Red = Zorvex.CorranCustomer.UI.TeamColors.TeamTypeToColor(ColorTypeDto.Red);
 
-    private readonly StageDriver _driver = new();
     private readonly PlayerRow _layout = new();
     private readonly List<string> _events = [];
 
@@ -27,8 +26,6 @@ public sealed class PlayerRowTests : IDisposable
     }
 
     private PlayerListItem Item => _layout.Item;
-
-    public void Dispose() => _driver.Dispose();
 
     /// <summary>Guns 11 to 19 of a red armory, of which 17 is connected.</summary>
     private sealed class RedArmory : IArmoriesService
@@ -56,10 +53,10 @@ public sealed class PlayerRowTests : IDisposable
 
     private void Show(PlayerProxyWithUpsells player, bool isApplied = true)
     {
-        if (_layout.Root.Stage is null) _driver.Stage.Add(Kit.Screen(_layout.Root));
-        _driver.Frames(2);
+        if (_layout.Root.Stage is null) Driver.Stage.Add(Kit.Screen(_layout.Root));
+        Driver.Frames(2);
         Item.UpdateView(player, isApplied, Color.Clear, showPlayerType: false);
-        _driver.Frames();
+        Driver.Frames();
     }
 
     private static Color Lamp(string name) => name switch { "white" => Color.White, "red" => Red, _ => Color.Black };
@@ -87,7 +84,7 @@ public sealed class PlayerRowTests : IDisposable
         Show(Player(assignedGun: 17));
         Show(Player(), isApplied);
 
-        Assert.True(_driver.Shows(text));
+        Assert.True(Driver.Shows(text));
         Assert.Equal(("", false, false), (Item.txtGunId.Value, Item.imgGun.Host.Active, Item.flashGunButton.Interactable));
     }
 
@@ -101,8 +98,8 @@ public sealed class PlayerRowTests : IDisposable
         Show(player);
         Assert.Empty(_events);
 
-        _driver.Tap(Item.goToggleSelect);
-        _driver.Tap("Kim");
+        Driver.Tap(Item.goToggleSelect);
+        Driver.Tap("Kim");
 
         Assert.Equal(["chosen", "info"], _events);
     }
@@ -112,13 +109,13 @@ public sealed class PlayerRowTests : IDisposable
     {
         var card = TabletKit.GunCard();
         card.ArmoriesService = new RedArmory();
-        _driver.Stage.Add(Kit.Screen(card));
+        Driver.Stage.Add(Kit.Screen(card));
         (card.GunId, card.GunId) = (17, null);
-        _driver.Frames(2);
+        Driver.Frames(2);
         Assert.Equal((true, false), (card.NoGunLabel.Active, card.GunInfoContainer.Active));
 
         card.GunId = 18;
-        _driver.Frames(2);
+        Driver.Frames(2);
         Assert.Equal(("18", Red, new Color(1, 0, 0)), (card.GunIdText.Value, card.GunImage.Color, card.ConnectionContacts[0].Color));
     }
 
@@ -140,10 +137,10 @@ public sealed class PlayerRowTests : IDisposable
     public void More_teams_make_lower_rows(int? teams, float height)
     {
         var row = _layout.Root.Add(new Row { Columns = _layout, Teams = [new AdminUsersTeam("x", (ColorTypeDto)9, 1)] });
-        _driver.Stage.Add(Kit.Screen(_layout.Root));
+        Driver.Stage.Add(Kit.Screen(_layout.Root));
 
         row.Teams = teams is { } count ? Array.ConvertAll(new int[count], static _ => new AdminUsersTeam("a", ColorTypeDto.Blue, 4)) : null;
-        _driver.Frames(2);
+        Driver.Frames(2);
 
         Assert.Equal((height, Math.Min(teams ?? 0, 6)), (_layout.Root.Rect.Height, Array.FindAll(row.BtnTeams, static button => button.Host.Active).Length));
         Assert.Equal(teams is null ? 0 : 1, _layout.GunIdCanvas!.Alpha);
@@ -154,8 +151,8 @@ public sealed class PlayerRowTests : IDisposable
     {
         var teams = Array.ConvertAll(["a", "b", "c"], static id => new AdminUsersTeam(id, ColorTypeDto.Blue, 4) { IsAvailable = id == "b" });
         var row = _layout.Root.Add(new Row { Columns = _layout, Teams = teams });
-        _driver.Stage.Add(Kit.Screen(_layout.Root));
-        _driver.Frames(2);
+        Driver.Stage.Add(Kit.Screen(_layout.Root));
+        Driver.Frames(2);
 
         var player = Player();
         player.TeamId = "a";

@@ -2,7 +2,6 @@ using System;
 using System.Collections.Generic;
 using Engine;
 using Engine.UI;
-using Tablet.Tests.Arena.Gateway;
 using Trevano;
 using Trevano.Logs.Events;
 using Trevano.UI;
@@ -17,20 +16,9 @@ using Zorvex.Network.ArenaClient.Corran;
 namespace Vorbelkantis.Tests.UI;
 
 /// <summary>The pop-ups that screens share, above the sign-in screen.</summary>
-public sealed class PopUpTests : IDisposable
+public sealed class PopUpTests : ScriptedTest
 {
-    private readonly TabletDriver _tablet = new();
-    private readonly TestClient _client = new();
-
-    public PopUpTests()
-    {
-        CorranClientAdapter.MakeClient = _ => _client;
-        _tablet.OpenSignIn();
-    }
-
-    private StageDriver Driver => _tablet.Driver;
-
-    public void Dispose() => _tablet.Dispose();
+    public PopUpTests() => OpenSignIn();
 
     [Theory]
     [InlineData("Confirm", true)]
@@ -42,42 +30,41 @@ public sealed class PopUpTests : IDisposable
         EventSystem.Current!.Select(Driver.Find<Button>("Login as Admin").Host);
         UIManager.OpenPopUp<ConfirmPopUpController>(new ConfirmPopUpController.Params("Info", "Sure?", "Confirm", "Cancel"))
             .Closed.Add(popUp => result = popUp.Result);
-        Driver.Frames(2);
-        Driver.Press(Key.Enter);
-        Assert.True(Driver.Shows("Login as Admin"), "a key goes past the pop-up");
-        if (answer == "the back key") Driver.Press(Key.Escape);
-        else Driver.Tap(answer);
+        Settle();
+        Press(Key.Enter);
+        Assert.True(Shows("Login as Admin"), "a key goes past the pop-up");
+        if (answer == "the back key") Press(Key.Escape);
+        else Tap(answer);
 
         Assert.Equal(expected, result);
         Assert.False(Driver.Stage.QuitRequested);
         Driver.Frames();
-        Driver.Press(Key.Escape);
+        Press(Key.Escape);
         Assert.True(Driver.Stage.QuitRequested, "the back key does not belong to the screen again");
     }
 
     [Fact]
     public void The_back_key_takes_one_thing_at_a_time_from_the_top()
     {
-        Driver.Tap("Login as Admin");
-        Driver.Frames(3);
+        Tap("Login as Admin");
         var login = Driver.Find<InputField>("operator field");
         Assert.True(login.IsEditing);
-        Driver.Press(Key.Escape);
-        Assert.Equal((false, true), (login.IsEditing, Driver.Shows("password field")));
+        Press(Key.Escape);
+        Assert.Equal((false, true), (login.IsEditing, Shows("password field")));
 
         var lower = UIManager.OpenPopUp<ConfirmPopUpController>(new ConfirmPopUpController.Params("Info", "Sure?", "Yes", "No"));
         var upper = UIManager.OpenPopUp<ManualScoringPasswordRequiredPopupController>();
-        Driver.Frames(2);
+        Settle();
         UIManager.ShowBlocker(false);
-        Driver.Press(Key.Escape);
+        Press(Key.Escape);
         UIManager.HideBlocker();
         Assert.True(upper.PasswordInputField.IsEditing, "the key passes the blocker");
 
         var left = new List<(bool Upper, bool Lower, bool OperatorView)>();
         for (var i = 0; i < 4; i++)
         {
-            Driver.Press(Key.Escape);
-            left.Add((upper.IsAlive, lower.IsAlive, Driver.Shows("password field")));
+            Press(Key.Escape);
+            left.Add((upper.IsAlive, lower.IsAlive, Shows("password field")));
         }
         Assert.Equal([(true, true, true), (false, true, true), (false, false, true), (false, false, false)], left);
         Assert.False(Driver.Stage.QuitRequested);
@@ -92,49 +79,40 @@ public sealed class PopUpTests : IDisposable
     {
         AppCache.Instance.Admin = password is null ? null : new AdminCache { CorranAdminPassword = password };
         var popUp = UIManager.OpenPopUp<ManualScoringPasswordRequiredPopupController>();
-        Driver.Frames(2);
+        Settle();
         Driver.Type(typed);
-        Driver.Tap("Confirm");
+        Tap("Confirm");
         Assert.Equal(expected, popUp.Confirmed);
-        Assert.Equal(!expected, Driver.Shows("Wrong password"));
+        Assert.Equal(!expected, Shows("Wrong password"));
     }
 
     [Fact]
     public void Staff_change_the_address_of_the_arena()
     {
-        var failures = new List<Exception>();
-        Logger.RecordRegistered += record => { if (record is ExceptionRecordRegisteredEvent failure) failures.Add(failure.Exception); };
         var arenaSwitch = Driver.Stage.Find<ConnectToCorranComponent>()!.Host;
-        Assert.Equal(CorranClientState.Connected, _client.State);
-        Driver.Tap(arenaSwitch);
-        Driver.Frames(4);
-        Driver.Tap("Disconnect");
-        Driver.Frames(4);
-        Assert.Equal(CorranClientState.Disconnected, _client.State);
+        Assert.Equal(CorranClientState.Connected, Arena.State);
+        Tap(arenaSwitch);
+        Tap("Disconnect");
+        Assert.Equal(CorranClientState.Disconnected, Arena.State);
 
         foreach (var wrong in new[] { "arena", "1", "::1", "10.0.0.256", "10.0.0.010" })
         {
             Address.Value = wrong;
-            Driver.Tap("Connect");
-            Driver.Frames(2);
-            Driver.Press(Key.Escape);
-            Driver.Frames(2);
+            Tap("Connect");
+            Press(Key.Escape);
             Assert.Equal("192.168.0.10", Address.Value);
         }
 
-        TabletDriver.Configure(("ArenaPort", "27500"));
+        Settings["ArenaPort"] = "27500";
         Address.Value = "10.0.0.7";
-        Driver.Tap("Connect");
-        Driver.Frames(4);
-        Assert.Equal("10.0.0.7:27500", _client.Server!.ToString());
+        Tap("Connect");
+        Assert.Equal("10.0.0.7:27500", Arena.Address!.ToString());
         Assert.Equal("10.0.0.7", AppModel.Load(Trevano.Data.StorageType.Documents, AppModel.FILE_NAME).CorranConnection.CorranIp);
-        Assert.True(Driver.Shows("Disconnect"));
+        Assert.True(Shows("Disconnect"));
         Assert.False(Address.Interactable);
 
-        Driver.Press(Key.Escape);
-        Driver.Frames(3);
-        Assert.True(Driver.Shows("Login as Admin"));
-        Assert.Empty(failures);
+        Press(Key.Escape);
+        Assert.True(Shows("Login as Admin"));
     }
 
     private InputField Address => Driver.Find<InputField>("address field");

@@ -1,11 +1,9 @@
 using System;
 using System.Diagnostics;
-using System.IO;
 using System.Net.Http;
 using System.Net.Http.Json;
-using Vorbelkantis;
 
-namespace Tablet.Tests.Cloud;
+namespace Vorbelkantis.Tests;
 
 /// <summary>The practice cloud as a program of its own, with settings that only it and these tests know.</summary>
 public sealed class PracticeCloud : IDisposable
@@ -15,17 +13,11 @@ public sealed class PracticeCloud : IDisposable
 
     public PracticeCloud()
     {
-        using (var writing = PracticeProgram.Start("settings", SettingsFile))
-            writing.WaitForExit();
-        Settings = DeploymentSettings.Read(SettingsFile);
-
-        _process = PracticeProgram.Start("cloud", "--port", "0", "--settings", SettingsFile, "--until-stdin-closes");
+        _process = PracticeProgram.StartServer("cloud");
         Address = _process.StandardOutput.ReadLine()!["cloud ".Length..];
     }
 
-    /// <summary>For an arena with the same secrets.</summary>
-    public string SettingsFile { get; } = Path.Combine(Path.GetTempPath(), Path.GetRandomFileName());
-    public DeploymentSettings Settings { get; }
+    public DeploymentSettings Settings { get; } = DeploymentSettings.Read(PracticeProgram.SettingsFile);
     public string Address { get; }
 
     /// <summary>Steers the server: "trouble", "advance?seconds=60" and so on.</summary>
@@ -35,7 +27,7 @@ public sealed class PracticeCloud : IDisposable
     /// <summary>From now on nobody listens at the address.</summary>
     public void Stop()
     {
-        _process.StandardInput.Close();
+        _process.Kill();
         _process.WaitForExit();
     }
 
@@ -44,6 +36,5 @@ public sealed class PracticeCloud : IDisposable
         _control.Dispose();
         Stop();
         _process.Dispose();
-        File.Delete(SettingsFile);
     }
 }

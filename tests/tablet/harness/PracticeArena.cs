@@ -5,7 +5,7 @@ using System.Net;
 using System.Net.Sockets;
 using System.Text.Json.Nodes;
 
-namespace Tablet.Tests.Arena;
+namespace Vorbelkantis.Tests;
 
 /// <summary>The practice arena as a program of its own; its time stands still unless it is told otherwise.</summary>
 public sealed class PracticeArena : IDisposable
@@ -15,11 +15,9 @@ public sealed class PracticeArena : IDisposable
     private readonly StreamReader _answers;
     private readonly StreamWriter _commands;
 
-    /// <param name="settingsFile">Holds the secrets that it shares with a tablet; only operators without the cloud need them.</param>
-    public PracticeArena(string? settingsFile = null)
+    public PracticeArena()
     {
-        string[] secrets = settingsFile is null ? [] : ["--settings", settingsFile];
-        _process = PracticeProgram.Start(["arena", "--port", "0", "--control", "0", "--speed", "0", "--until-stdin-closes", .. secrets]);
+        _process = PracticeProgram.StartServer("arena --control 0 --speed 0");
         Address = ReadAddress();
         _control.Connect(ReadAddress());
         _answers = new StreamReader(_control.GetStream());
@@ -42,8 +40,7 @@ public sealed class PracticeArena : IDisposable
     public void Dispose()
     {
         _control.Dispose();
-        _process.StandardInput.Close();
-        _process.WaitForExit();
+        _process.Kill();
         _process.Dispose();
     }
 
