@@ -1,4 +1,3 @@
-using System.Collections.Generic;
 using System.Linq;
 using Trevano.Core;
 using Zorvex.CorranCustomer.Gateway;
@@ -47,17 +46,9 @@ public sealed class AdminUsersSceneApplyState : AdminUsersSceneState
     {
         Model.Result.Clear();
         Controller.StateMachine.ApplyState<AdminUsersSceneInitGameState>();
-        var faults = string.Join("\n", DescribeFaults(response));
-        if (faults != "") Warn(faults);
+        PendingChanges.WarnOfRefusedPackages(response);
     }
 
-    private static IEnumerable<string> DescribeFaults(ManagePlayersResponse response)
-    {
-        if (response.FailedPlayersToChangeUpsellAssignment > 0)
-            yield return $"Unable to change upsell assignment for {response.FailedPlayersToChangeUpsellAssignment} players";
-        if (response.FailedAssignmentNotEnoughBattleCoins > 0)
-            yield return $"Unable to assign upsell to {response.FailedAssignmentNotEnoughBattleCoins} players. Not enough battle coins";
-    }
-
-    private void OnFault() => Warn("Unable to apply changes", () => Controller.StateMachine.ApplyState<AdminUsersSceneReadyState>());
+    private void OnFault() =>
+        Warn(PendingChanges.UnableToApplyChanges, () => Controller.StateMachine.ApplyState<AdminUsersSceneReadyState>());
 }

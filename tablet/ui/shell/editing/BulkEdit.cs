@@ -1,0 +1,119 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using Engine;
+using Engine.UI;
+using Trevano.Core;
+using Zorvex.CorranCustomer.UI.PopUps.BulkEditMove;
+using Zorvex.CorranCustomer.UI.PopUps.UpsellPackageSelection;
+
+namespace Zorvex.CorranCustomer.UI;
+
+/// <summary>
+/// Selects players of a list, and moves or deletes them or gives them a package in one go. The screen says what each of these means
+/// for one player. The selection, the listeners and the pop-ups end with the lifetime.
+/// </summary>
+public sealed class BulkEdit
+{
+    private readonly Lifetime _lifetime;
+    private readonly HashSet<PlayerProxy> _touched = new(ReferenceEqualityComparer.Instance);
+    private Button[] _actions = [];
+
+    public BulkEdit(Lifetime lifetime)
+    {
+        _lifetime = lifetime;
+        // rows out of sight are not drawn again, and would come up selected in the next bulk edit
+        lifetime.AtEnd(() => Select([.. _touched], null));
+    }
+
+    /// <summary>The players on the list right now; those that a search hides are never acted on.</summary>
+    public required Func<IEnumerable<PlayerProxyWithUpsells>> Rows { private get; init; }
+
+    /// <summary>Is not offered as a place to move to.</summary>
+    public OnDeckUsersFilterType? ShownDeck { private get; init; }
+
+    /// <summary>With the id of the deck.</summary>
+    public required Action<PlayerProxyWithUpsells, int> Move { private get; init; }
+
+    /// <summary>With the id of the package.</summary>
+    public required Action<PlayerProxyWithUpsells, int> GivePackage { private get; init; }
+
+    public required Action<PlayerProxyWithUpsells> Delete { private get; init; }
+
+    /// <summary>Follows an action. A pop-up that is closed without a choice is none.</summary>
+    public required Action Done { private get; init; }
+
+    /// <summary>For a row that is about to show the player: it gets a box, ticked if it was.</summary>
+    public static void MakeSelectable(PlayerProxy player)
+    {
+        player.IsSelected ??= false;
+        player.IsExtended = false;
+    }
+
+    /// <summary>Puts the three actions on their buttons, which are usable while somebody is selected.</summary>
+    public void OfferActions(Button move, Button upsells, Button delete)
+    {
+        _actions = [move, upsells, delete];
+        _lifetime.Listen(move.Clicked, AskForDeck);
+        _lifetime.Listen(upsells.Clicked, AskForPackage);
+        _lifetime.Listen(delete.Clicked, () => ActOnSelected(Delete));
+        UpdateButtonsState();
+    }
+
+    /// <summary>Shows the select-all row in place of the list's header.</summary>
+    public void OfferSelectAll(SceneObject selectAllRow, SceneObject header)
+    {
+        var toggle = selectAllRow.GetInChildren<Toggle>(includeInactive: true)!;
+        toggle.SetWithoutNotify(false);
+        _lifetime.Listen(toggle.ValueChanged, isOn => Select([.. Rows()], isOn));
+        (selectAllRow.Active, header.Active) = (true, false);
+        _lifetime.AtEnd(() => (selectAllRow.Active, header.Active) = (false, true));
+    }
+
+    /// <summary>The box of a player's row was pressed.</summary>
+    public void Flip(PlayerProxy player) => Select([player], player.IsSelected != true);
+
+    /// <summary>For when the list has changed: the selected players may have left it.</summary>
+    public void UpdateButtonsState()
+    {
+        if (_lifetime.HasEnded) return;
+        var hasSelection = Rows().Any(IsSelected);
+        foreach (var button in _actions) button.MakeInteractable(hasSelection);
+    }
+
+    private static bool IsSelected(PlayerProxy player) => player.IsSelected == true;
+
+    private void Select(PlayerProxy[] players, bool? isSelected)
+    {
+        _touched.UnionWith(players);
+        foreach (var player in players)
+        {
+            player.IsSelected = isSelected;
+            player.SetChanged();
+        }
+        UpdateButtonsState();
+    }
+
+    private void AskForDeck()
+    {
+        var decks = OnDeckExtensions.OnDeckMap.Select(static deck => deck.Value).Where(deck => deck != ShownDeck);
+        _lifetime.Open<BulkEditMovePopUpController>(OnClosed, new BulkEditMovePopUpController.Params([.. decks]));
+
+        void OnClosed(BulkEditMovePopUpController popUp)
+        {
+            if (popUp.Result is OnDeckUsersFilterType deck) ActOnSelected(player => Move(player, (int)deck));
+        }
+    }
+
+    private void AskForPackage() => _lifetime.Open<UpsellPackageSelectionPopUpController>(popUp =>
+    {
+        if (popUp.Result is int packageId) ActOnSelected(player => GivePackage(player, packageId));
+    });
+
+    private void ActOnSelected(Action<PlayerProxyWithUpsells> action)
+    {
+        // the action changes the list
+        foreach (var player in Rows().Where(IsSelected).ToList()) action(player);
+        Done();
+    }
+}

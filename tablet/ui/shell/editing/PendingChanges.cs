@@ -1,0 +1,34 @@
+using System.Collections.Generic;
+using System.Globalization;
+using Trevano.UI;
+using Zorvex.CorranCustomer.UI.PopUps.Confirm;
+using Zorvex.Network.ArenaClient.Corran.Messages.CorranCustomer;
+
+namespace Zorvex.CorranCustomer.UI;
+
+/// <summary>What the operator is told by every screen that collects changes to players and sends them together.</summary>
+public static class PendingChanges
+{
+    public const string UnableToApplyChanges = "Unable to apply changes";
+
+    private const string UnableToChangeAssignment = "Unable to change upsell assignment for {0} players";
+    private const string NotEnoughBatlleCoinsToAssignUpsells = "Unable to assign upsell to {0} players. Not enough battle coins";
+
+    public static readonly ConfirmPopUpController.Params BackConfirmParams = new(
+        "Warning", "You have unsaved changes that will be lost if you leave. Are you sure to proceed?", "Confirm", "Cancel",
+        isWarning: true);
+
+    /// <summary>One warning with a line for each kind of refusal; none when the arena took every package.</summary>
+    public static void WarnOfRefusedPackages(ManagePlayersResponse response)
+    {
+        var lines = new List<string>();
+        Tell(UnableToChangeAssignment, response.FailedPlayersToChangeUpsellAssignment);
+        Tell(NotEnoughBatlleCoinsToAssignUpsells, response.FailedAssignmentNotEnoughBattleCoins);
+        if (lines.Count > 0) UIManager.ShowWarningDialog(string.Join("\n", lines));
+
+        void Tell(string format, int players)
+        {
+            if (players > 0) lines.Add(string.Format(CultureInfo.InvariantCulture, format, players));
+        }
+    }
+}
