@@ -31,6 +31,10 @@ public static class Icon
     public static readonly Sprite Team = Line("team", "M8 3.5L2.5 6.5L4.5 11.5L7 10.6V20.5H17V10.6L19.5 11.5L21.5 6.5L16 3.5C15.4 5.3 14 6.3 12 6.3S8.6 5.3 8 3.5Z");
     public static readonly Sprite Gun = Line("gun", "M2.5 7H21.5V11H13.5V13A2 2 0 0 1 11.5 15H9.2L8.4 19.5H4.4L5.8 11H2.5ZM18 7V4.5");
     public static readonly Sprite GunFlash = Line("gun-flash", "M2 9.5H14.5V13H9.8L8.8 18.5H5L5.9 13H2ZM18 7.5L20.5 5.5M18.5 11.2H22M18 15L20.5 17");
+    public static readonly Sprite Rifle = Line("rifle", "M2 9H18V13H14.5L15.5 18H12.5L11.5 13H7L4 16H2ZM18 10.5H22.5M10 9V6H14V9");
+    public static readonly Sprite Sword = Line("sword", "M20.5 3.5L20 8L11 17L7 13L16 4ZM5 11L13 19M8.5 15.5L3.5 20.5");
+    public static readonly Sprite Ability = Line("ability", "M13.5 2.5L5 13.5H11.5L10.5 21.5L19 10.5H12.5Z");
+    public static readonly Sprite Ranked = Line("ranked", "M5 11L12 5L19 11M5 19L12 13L19 19");
     public static readonly Sprite WifiOn = Line("wifi-on", "M2.5 9.5A13.6 13.6 0 0 1 21.5 9.5M6 13.3A8.6 8.6 0 0 1 18 13.3M9.4 16.9A3.8 3.8 0 0 1 14.6 16.9M12 20.2V20.21");
     public static readonly Sprite WifiOff = Line("wifi-off", "M2.5 9.5A13.6 13.6 0 0 1 6.2 7M10.6 5.6A13.6 13.6 0 0 1 21.5 9.5M6 13.3A8.6 8.6 0 0 1 10 11M15.6 11.6A8.6 8.6 0 0 1 18 13.3M9.4 16.9A3.8 3.8 0 0 1 12.2 15.8M12 20.2V20.21M3.5 3.5L20 20");
     public static readonly Sprite Coins = Line("coins", "M14.5 6.5A6 3 0 1 1 2.5 6.5A6 3 0 1 1 14.5 6.5M2.5 6.5V15.5C2.5 16.7 4 17.8 6 18.2M2.5 11C2.5 12.2 4 13.3 6 13.7M14.5 6.5V8.5M21.5 14A6 3 0 1 1 9.5 14A6 3 0 1 1 21.5 14M9.5 14V18.5C9.5 20.2 12.2 21.5 15.5 21.5S21.5 20.2 21.5 18.5V14");

@@ -21,7 +21,8 @@ public static partial class Kit
     public static SceneObject Sheet(Text title, Button? close, SceneObject content, params ReadOnlySpan<SceneObject?> actions)
     {
         var head = Row(Space.M, title.FillWidth(), close).Padded(new Padding(56, 0, Space.M, 0)).High(168);
-        var body = Inset(new Padding(56, 0, 56, Space.Xl), content).FillHeight();
+        // a list runs on below the actions' edge and is cut there
+        var body = Inset(new Padding(56, 0, 56, actions.Length > 0 && EndsWithList(content) ? 0 : Space.Xl), content).FillHeight();
         var sheet = new SceneObject("sheet", head, body).With(PopUpPlate()).With(new VerticalLayoutGroup { ExpandWidth = true }).With(new SheetPlace());
         if (actions.Length == 0) return sheet;
         foreach (var action in actions)

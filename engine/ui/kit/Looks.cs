@@ -45,4 +45,5 @@ public static class Looks
     public static readonly Look WrongField = new(new Paint(Theme.Control, Theme.Text, Theme.Danger, 6)) { HasRing = false };
 
     public static readonly Look Row = new(new Paint(Theme.Panel, Theme.Text)) { Pressed = new Paint(Theme.Pressed, Theme.Text) };
+    public static readonly Look PopUpRow = Row with { Normal = new Paint(Theme.Control, Theme.Text) };
 }

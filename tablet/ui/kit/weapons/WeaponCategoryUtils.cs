@@ -1,0 +1,16 @@
+using System.Linq;
+
+namespace Zorvex.CorranCustomer.UI;
+
+/// <summary>Finds the categories of weapons in the application's configuration.</summary>
+public static class WeaponCategoryUtils
+{
+    /// <summary>Of two categories with one id, that of the later group counts.</summary>
+    public static WeaponCategorySpecification? GetSpecification(int categoryId) => AppConfig.WeaponCategories is { } config
+        ? new[] { config.Gun, config.Ability, config.Melee }.SelectMany(static group => group.Categories)
+            .LastOrDefault(category => category.Id == categoryId)
+        : null;
+
+    /// <summary>The name of a category; empty for an unknown one.</summary>
+    public static string GetCategory(int categoryId) => GetSpecification(categoryId)?.Name ?? "";
+}
