@@ -7,27 +7,27 @@ public abstract class WeaponListState : WeaponChangePopUpState
 {
     protected void ShowList(WeaponListSubView view, IReadOnlyList<BaseWeaponItemModel> weapons)
     {
-        var control = view.SearchSortControl;
+        var (control, labels) = (view.SearchSortControl, WeaponSortTypeUtils.SortingLabels);
         control.Clear();
-        control.UpdateSortMenuList(WeaponSortTypeUtils.SortingLabels);
-        Reset(view, weapons, SortType.Category);
+        control.UpdateSortMenuList(labels);
+        control.SortMenu.Value = labels.IndexOf(WeaponSortTypeUtils.GetLabelByType(SortType.Category)!);
+        Reset();
         MainView.ViewStack.SelectedView = view;
-        control.SelectCategory(WeaponSortTypeUtils.GetLabelByType(SortType.Category)!);
 
-        Listen(control.Search, OnControlChanged);
-        Listen(control.ClearSearch, OnControlChanged);
-        Listen(control.SortByCategoryIndex, OnControlChanged);
+        Listen(control.Search, Reset);
+        Listen(control.ClearSearch, Reset);
+        Listen(control.SortByCategoryIndex, Reset);
         Listen(view.CancelButton.Clicked, ReturnToSlots);
 
-        void OnControlChanged() => Reset(view, weapons, WeaponSortTypeUtils.GetTypeByLabel(control.SelectedItem)!.Value);
+        void Reset()
+        {
+            // the names settle what the chosen order leaves open
+            var ordered = weapons.InOrder(SortType.Name).InOrder(WeaponSortTypeUtils.GetTypeByLabel(control.SelectedItem)!.Value);
+            var found = new SearchText(control.SearchInput.Value).Find(ordered, static weapon => weapon.Name);
+            view.ItemsScrollAdapter.UpdateList(found);
+            view.NothingFound.Active = found.Count == 0;
+        }
     }
 
     protected void ReturnToSlots() => StateMachine.ApplyState<WeaponChangeReadyState>();
-
-    private static void Reset(WeaponListSubView view, IReadOnlyList<BaseWeaponItemModel> weapons, SortType order)
-    {
-        var found = new SearchText(view.SearchSortControl.SearchInput.Value).Find(weapons.InOrder(order), static weapon => weapon.Name);
-        view.ItemsScrollAdapter.UpdateList(found);
-        view.NothingFound.Active = found.Count == 0;
-    }
 }
