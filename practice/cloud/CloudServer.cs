@@ -36,6 +36,7 @@ public sealed class CloudServer : IPracticeServer
         new PlayerRoutes(Accounts, Tokens).Map(_app);
         new SignUpRoutes(Accounts).Map(_app);
         new PictureRoutes(Accounts).Map(_app);
+        new SocialRoutes(Clock).Map(_app);
         _terminal.Map(_app);
         _files.Map(_app);
         _app.UseWhen(http => !http.Request.Path.StartsWithSegments("/practice"), app => app.Use(Troubles.Meet));

@@ -16,6 +16,9 @@ public static class Refusals
             new { errorType = "Validation", fieldErrors = new[] { new { code, field, message } }, globalErrors = new object[0] },
             statusCode: StatusCodes.Status400BadRequest);
 
+    public static IResult Social(string message) =>
+        Results.Json(new { error = new { message } }, statusCode: StatusCodes.Status400BadRequest);
+
     public static IResult Token(string error, string description) =>
         Results.Json(new { error, error_description = description }, statusCode: StatusCodes.Status401Unauthorized);
 }

@@ -8,10 +8,10 @@ namespace Practice.Cloud;
 /// <summary>Reads the picture out of an upload.</summary>
 public static class Uploads
 {
-    /// <summary>The bytes of the part "file", or nothing when it is missing or no picture of that type.</summary>
-    public static async Task<byte[]?> Read(HttpRequest request, string mediaType)
+    /// <summary>The bytes of that part of the form, or nothing when it is missing or no picture of that type.</summary>
+    public static async Task<byte[]?> Read(HttpRequest request, string mediaType, string part = "file")
     {
-        if (!request.HasFormContentType || (await request.ReadFormAsync()).Files["file"] is not { } file || file.ContentType != mediaType)
+        if (!request.HasFormContentType || (await request.ReadFormAsync()).Files[part] is not { } file || file.ContentType != mediaType)
             return null;
 
         using var copy = new MemoryStream();

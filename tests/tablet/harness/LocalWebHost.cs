@@ -23,7 +23,7 @@ internal abstract class LocalWebHost : IDisposable
 
     public virtual void Dispose() => _listener.Close();
 
-    protected static int FreePort()
+    public static int FreePort()
     {
         using var probe = new TcpListener(IPAddress.Loopback, 0);
         probe.Start();

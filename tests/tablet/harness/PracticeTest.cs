@@ -34,6 +34,9 @@ public abstract class PracticeTest : TabletTest
     /// <summary>Runs from its first use on, which must come before the application starts; until then the tablet finds no cloud.</summary>
     protected PracticeCloud Cloud => field ??= StartCloud();
 
+    /// <summary>Where the operator signs in to the social network of the <see cref="Cloud"/>, once that runs.</summary>
+    protected PracticeBrowser Browser { get; private set; } = null!;
+
     /// <summary>Starts the application and waits until it knows its arena.</summary>
     protected override void StartApplication()
     {
@@ -116,6 +119,9 @@ public abstract class PracticeTest : TabletTest
     {
         var cloud = Driver.Keep(new PracticeCloud());
         (Settings["CloudAddress"], Settings["FileHost"]) = (cloud.Address, cloud.Address);
+        Settings["Facebook:GraphAddress"] = Settings["Facebook:PagesAddress"] = $"{cloud.Address}/social";
+        (Settings["Facebook:AppId"], Settings["Facebook:ReturnPort"]) = ("practice", $"{LocalWebHost.FreePort()}");
+        Device.Links = Browser = Driver.Keep(new PracticeBrowser());
         return cloud;
     }
 }
