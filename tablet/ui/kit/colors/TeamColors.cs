@@ -51,11 +51,12 @@ public static class TeamColors
         return Maps[alpha] = map;
     }
 
-    /// <summary>What can be read on a team's colour: dark on the two bright ones, white on all others.</summary>
+    /// <summary>What can be read on a team's colour: dark on the bright ones, white on all others.</summary>
     public static Color InkOn(Color plate)
     {
         var solid = plate.WithAlpha(1);
-        return solid == TeamTypeToColor(ColorTypeDto.Green) || solid == TeamTypeToColor(ColorTypeDto.Cyan) ? Theme.Background : Color.White;
+        var isBright = solid == Color.White || solid == TeamTypeToColor(ColorTypeDto.Green) || solid == TeamTypeToColor(ColorTypeDto.Cyan);
+        return isBright ? Theme.Background : Color.White;
     }
 
     private static bool AreEqual(Color a, Color b)
