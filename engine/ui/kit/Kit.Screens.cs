@@ -13,12 +13,16 @@ public static partial class Kit
         return screen.Named(typeof(TController).Name).With(controller);
     }
 
-    public static SceneObject Screen(params ReadOnlySpan<SceneObject?> parts)
+    public static SceneObject Screen(params ReadOnlySpan<SceneObject?> parts) =>
+        Page(parts).Named("screen").With(new Canvas()).With(new EventSystem());
+
+    /// <summary>All there is in a screen that shows one of several <see cref="Page"/>s at a time.</summary>
+    public static SceneObject Pages(params ReadOnlySpan<SceneObject?> pages) => Layers(pages).Named("pages").Fill().EdgeToEdge();
+
+    /// <summary>Laid out like a screen, with bars of its own.</summary>
+    public static SceneObject Page(params ReadOnlySpan<SceneObject?> parts)
     {
-        var screen = new SceneObject("screen")
-            .With(new Canvas())
-            .With(new EventSystem())
-            .With(new VerticalLayoutGroup { ExpandWidth = true });
+        var screen = new SceneObject("page").With(new VerticalLayoutGroup { ExpandWidth = true });
         SceneObject? content = null;
         var margin = Space.Xl;
         foreach (var part in parts)

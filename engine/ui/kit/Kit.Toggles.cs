@@ -28,6 +28,15 @@ public static partial class Kit
         return whole.Add(new TToggle { CheckMark = tick });
     }
 
+    /// <summary>Lets a touch anywhere on a <see cref="ListRow"/> change the box that stands in it.</summary>
+    public static SceneObject Ticks(this SceneObject row, Toggle box, Look look)
+    {
+        var plate = row.Get<Image>()!;
+        var button = row.With(new ControlLook().Paint(look, plate)).Add(new Button { TargetGraphic = plate, IsPassedByKeys = true });
+        button.Clicked.Add(box.OnSubmit);
+        return row;
+    }
+
     /// <summary>The parts of a switch; who owns it says how it stands with <see cref="Switch.Show"/>.</summary>
     public static Switch Switch(string on = "ON", string off = "OFF") => UI.Switch.Make(on, off);
 }

@@ -29,6 +29,9 @@ public sealed class PlayerProxyWithUpsells : PlayerProxy
     public int? AssignedGunIdForPlayerInPool { get; set; }
     public PlayerKind PlayerKind { get; set; }
 
+    /// <summary>The gun he has, wherever he is.</summary>
+    public int? GunId => Location == PlayerLocation.InGame ? Gun?.Id : AssignedGunIdForPlayerInPool;
+
     public void UpdateUpsellPackage(int? upsellPackageId) => UpsellPackageId = upsellPackageId;
 
     public void Update(PlayerInPoolDto player)

@@ -1,3 +1,4 @@
+using System;
 using System.Collections;
 using System.Collections.Generic;
 using System.Globalization;
@@ -23,6 +24,9 @@ public sealed class GunIdComponent : Component
 
     /// <summary>Set before the gun.</summary>
     public IArmoriesService? ArmoriesService { get; set; }
+
+    /// <summary>For an owner who knows better than the armories whether a gun is connected.</summary>
+    public Func<int, bool>? IsConnected { get; set; }
 
     /// <summary>Several changes within a frame are shown as one.</summary>
     public int? GunId
@@ -63,13 +67,15 @@ public sealed class GunIdComponent : Component
         Redraw();
     }
 
-    private void Redraw()
+    public void Redraw()
     {
         if (_gunId is { } id && ArmoriesService is not null)
         {
             GunIdText.Value = id.ToString(CultureInfo.InvariantCulture);
             GunImage.Color = ArmoriesService.GetArmoryColorByGunId(id);
-            foreach (var contact in ConnectionContacts) contact.Color = ArmoriesService.GetConnectionColorByGunId(id);
+            var connection = IsConnected is null ? ArmoriesService.GetConnectionColorByGunId(id)
+                : IsConnected(id) ? Color.White : GunInfoExtensions.Disconnected;
+            foreach (var contact in ConnectionContacts) contact.Color = connection;
         }
         GunInfoContainer.Active = _gunId is not null;
         NoGunLabel.Active = _gunId is null;

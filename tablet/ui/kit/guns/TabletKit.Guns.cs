@@ -1,3 +1,4 @@
+using System;
 using System.Numerics;
 using Engine;
 using Engine.UI;
@@ -22,15 +23,22 @@ public static partial class TabletKit
     public static Text GunNumberText(string number) => Label(number, GunNumber).Centered();
 
     /// <summary>A gun's number, armory and connection; it wants to know the armories before the gun.</summary>
-    public static GunIdComponent GunCard()
+    public static GunIdComponent GunCard() =>
+        GunCard(GunNumberText(""), GunPlate(Theme.Background), Lamp(Color.Black), Caption("No Gun"));
+
+    /// <summary>A <see cref="GunCard()"/> for a pop-up that is about this gun.</summary>
+    public static GunIdComponent LargeGunCard() => GunCard(
+        Label("", TextStyle.DisplayM), GunPlate(Theme.Background, 128, 88), Lamp(Color.Black, 48), Title("No Gun").In(Theme.MutedText))
+        .High(TextStyle.DisplayM.LineHeight);
+
+    private static GunIdComponent GunCard(Text number, Image plate, Image lamp, Text noGun)
     {
-        var lamp = Lamp(Color.Black);
-        var view = new GunIdComponent { ConnectionContacts = [lamp] };
-        return Layers(
-            view.GunInfoContainer = Row(Space.S,
-                view.GunIdText = GunNumberText(""),
-                view.GunImage = GunPlate(Theme.Background),
-                lamp).Hidden(),
-            view.NoGunLabel = Caption("No Gun")).Add(view);
+        var view = new GunIdComponent { GunIdText = number, GunImage = plate, ConnectionContacts = [lamp], NoGunLabel = noGun };
+        return Layers(view.GunInfoContainer = Row(Space.S, number, plate, lamp).Hidden(), noGun).Add(view);
     }
+
+    /// <summary>A card that stands out from a pop-up; give it what stands in it from the left.</summary>
+    public static SceneObject GunStrip(params ReadOnlySpan<SceneObject?> parts) =>
+        Row(Space.M, parts).Padded(new Padding(56, Space.L, 36, Space.L))
+            .With(new Image { Color = Theme.Control, Corner = Corner.Card, RaycastTarget = false });
 }

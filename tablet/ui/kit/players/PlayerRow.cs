@@ -1,7 +1,6 @@
 using System.Numerics;
 using Engine;
 using Engine.UI;
-using Velkan.UI.Profile.Components;
 using Vorbelkantis.UI;
 using static Engine.UI.Kit;
 using static Vorbelkantis.UI.TabletKit;
@@ -11,13 +10,9 @@ namespace Zorvex.CorranCustomer.UI.Components;
 /// <summary>The layout of a player in a list: who it is, the gun, and a button for each team.</summary>
 public sealed class PlayerRow : PlayerColumns
 {
-    private static readonly TextStyle LevelStyle = new(34, 44, 700);
-    private static readonly Color UpsellsAllowed = Color.FromBytes(255, 252, 0);
-
-    private readonly SceneObject _card, _picture, _gun, _names, _firstLine, _secondLine, _thirdLine;
+    private readonly PlayerNames _names = new();
+    private readonly SceneObject _card, _picture, _gun;
     private readonly Image _avatar;
-    private readonly Text _level;
-    private readonly Slider _experience;
 
     public PlayerRow(int teams = 0) : base(static () => TeamButton())
     {
@@ -25,17 +20,9 @@ public sealed class PlayerRow : PlayerColumns
         Item.profileImage = _avatar.Host.Add(new ProfileImage());
         _picture = Layers(_avatar, TypeBand()).With(new Clip { Corner = Corner.Control });
 
-        var level = Item.profileSceneLevelView = new ProfileSceneLevelView();
-        _level = level.TxtLevel = Label("", LevelStyle);
-        _level.KeepsWidth = true;
-        _names = Column(0,
-            _firstLine = Row(Space.S,
-                Item.txtNickname = Heading(""),
-                Item.memberIco = Sign(Icon.Crown, 40, Theme.MutedText),
-                Item.upsellPackageMarker = Item.upsellPackageMarkerImage = Sign(Icon.Package, 40, UpsellsAllowed)),
-            _secondLine = Row(Space.S, Item.txtName = Caption("")),
-            _thirdLine = Row(Space.S, _experience = level.SldrXpProgess = Progress(12, Theme.Text), level.TxtExperiance = Caption("")))
-            .FillWidth().With(level);
+        (Item.txtNickname, Item.txtName, Item.memberIco) = (_names.Nickname, _names.FullName, _names.MemberSign);
+        Item.upsellPackageMarker = Item.upsellPackageMarkerImage = _names.PackageSign;
+        Item.profileSceneLevelView = _names.Level;
 
         var lamp = Lamp(Color.Black);
         Item.imgConnections = [lamp];
@@ -49,7 +36,7 @@ public sealed class PlayerRow : PlayerColumns
             Item.goToggleSelect = Checkbox().Hidden(),
             _picture,
             Item.imgDescriptionBackground = Plate(CommonColors.kDescriptionDisabledColor, 5).Wide(10),
-            _names,
+            _names.Root,
             _gun,
             Item.flashGunButton = IconButton(Icon.GunFlash),
             TeamsRow);
@@ -70,13 +57,7 @@ public sealed class PlayerRow : PlayerColumns
         Item.imgPlayerType.At(new Vector2(0.5f, 0), default, new Vector2(sizes.Control, isNarrow ? 40 : 48));
         Item.imgDescriptionBackground.High(sizes.Control - 16);
 
-        Item.txtNickname.Style = isNarrow ? TextStyle.BodyStrong : TextStyle.Heading;
-        _firstLine.Get<HorizontalLayoutGroup>()!.Spacing = isNarrow ? Space.Xs : Space.S;
-        _level.Host.SetParent(isNarrow ? _secondLine : _thirdLine);
-        _level.Host.SiblingIndex = isNarrow ? 1 : 0;
-        _thirdLine.Active = !isNarrow;
-        // four teams leave little room beside it
-        _experience.Wide(sizes.Team > 160 ? 120 : 88);
+        _names.Arrange(isNarrow);
 
         foreach (var button in BtnTeams) button.Host.Get<Button>()!.Narrow(isNarrow);
         PlaceFlashButton(isNarrow);

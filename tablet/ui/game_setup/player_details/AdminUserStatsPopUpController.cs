@@ -1,0 +1,51 @@
+using System.Collections.Generic;
+using Engine;
+using Engine.UI;
+using Zorvex.CorranCustomer.UI.Components;
+using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
+
+namespace Zorvex.CorranCustomer.UI.PopUps.AdminUserStats;
+
+/// <summary>Asks for the deck, the package and the gun of one player. Only Proceed tells them to the opener.</summary>
+public sealed class AdminUserStatsPopUpController : UICorranCustomerPopUpController
+{
+    public Signal<PlayerProxyWithUpsells, int> OnDeckTabSelected { get; } = new();
+    public Signal<PlayerProxyWithUpsells, int?> OnUpsellPackageChanged { get; } = new();
+    public Signal<PlayerProxyWithUpsells, int?> OnAssignGunChanged { get; } = new();
+
+    public Text Title { get; set; } = null!;
+    public PlayerChoicesComponent Choices { get; } = new();
+    public Button ProceedButton { get; set; } = null!;
+
+    /// <param name="PlayerProxy">The player on show.</param>
+    /// <param name="AssignedGunIds">Promised to players by edits that are not applied yet.</param>
+    /// <param name="UnassignedGunIds">Taken from players by such edits.</param>
+    /// <param name="PlayerIsAddedAndApplied">False while the arena does not know yet that the player was added.</param>
+    public sealed record Parameters(
+        PlayerProxyWithUpsells PlayerProxy, List<int?> AssignedGunIds, List<int> UnassignedGunIds, bool PlayerIsAddedAndApplied);
+
+    protected override void OnStart(object?[] args)
+    {
+        base.OnStart(args);
+        if (args is not [Parameters(var player, var assignedGunIds, var unassignedGunIds, var isApplied)])
+        {
+            Close();
+            return;
+        }
+        Title.Value = player.Nickname;
+        Choices.Gun.IsConnected = gunId => IsConnected(player, gunId);
+        Choices.Init(player, assignedGunIds, unassignedGunIds, isApplied);
+        Listen(ProceedButton.Clicked, Proceed);
+    }
+
+    /// <summary>Only a gun that is known to be off is shown as such.</summary>
+    private static bool IsConnected(PlayerProxy player, int gunId) => player.Gun?.Id == gunId
+        ? player.Gun.State != DeviceStateDto.Disconnected
+        : AppController.Instance.Admin.ArmoriesService.GetGunById(gunId) is not { Connected: false };
+
+    private void Proceed()
+    {
+        Choices.Report(OnDeckTabSelected, OnUpsellPackageChanged, OnAssignGunChanged);
+        Close();
+    }
+}

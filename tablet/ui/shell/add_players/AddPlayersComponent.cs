@@ -1,0 +1,55 @@
+using System.Collections.Generic;
+using System.Linq;
+using Engine;
+using Trevano.Core;
+using Trevano.UI;
+
+namespace Zorvex.CorranCustomer.UI.Components;
+
+/// <summary>Lets the operator pick players from the arena's register. Its owner shows it, and uses it from Init to Deinit.</summary>
+public sealed class AddPlayersComponent : TrvComponent, IStateMachineContainer
+{
+    public AddPlayersComponent() => StateMachine = new StateMachine(this);
+
+    /// <summary>With everybody who is ticked, whether the search shows him or not.</summary>
+    public Signal<List<ArenaPlayerInfo>> OnPlayersAdded { get; } = new();
+
+    /// <summary>Raised before <see cref="Init"/> too, for an owner who shows the panel while he waits for something.</summary>
+    public Signal OnCancel { get; } = new();
+
+    public AddPlayersComponentView View { get; set; } = null!;
+    public AddPlayersComponentModel Model { get; private set; } = new([]);
+    public StateMachine StateMachine { get; }
+
+    SceneObject IStateMachineContainer.HostObject => Host;
+
+    /// <param name="activePlayersIds">Who is not to be offered.</param>
+    /// <param name="destinationDeck">Says where the players go; null while that is open.</param>
+    public void Init(List<int> activePlayersIds, string? destinationDeck)
+    {
+        Model = new AddPlayersComponentModel(activePlayersIds);
+        View.ShowDestination(destinationDeck);
+        StateMachine.ApplyState<AddPlayersInitState>();
+    }
+
+    public void Deinit()
+    {
+        StateMachine.State?.Terminate(false);
+        Model = new AddPlayersComponentModel([]);
+        // the owner's state also ends when the whole screen goes
+        if (IsAlive) View.ShowLoading();
+    }
+
+    public void AddPlayers() =>
+        OnPlayersAdded.Raise([.. Model.AllPlayerModels.Where(static row => row.IsSelected).Select(static row => row.Player)]);
+
+    public void Cancel() => OnCancel.Raise();
+
+    void IStateMachineContainer.Next(StateCommand previousState) { }
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        Listen(View.CancelButton.Clicked, Cancel);
+    }
+}

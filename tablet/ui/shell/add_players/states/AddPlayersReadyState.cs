@@ -1,0 +1,72 @@
+using System.Collections.Generic;
+using System.Globalization;
+using System.Linq;
+using Trevano.Core;
+
+namespace Zorvex.CorranCustomer.UI.Components;
+
+/// <summary>The operator searches the register and ticks players.</summary>
+public sealed class AddPlayersReadyState : AddPlayersState
+{
+    private static readonly PlayerKind[] Kinds = [PlayerKind.Velkan, PlayerKind.Guest];
+
+    private readonly Lifetime _search = new();
+
+    protected override void OnStart(object?[] args)
+    {
+        base.OnStart(args);
+        AtRelease(_search.End);
+        Listen(View.AddButton.Clicked, Controller.AddPlayers);
+        Listen(View.SearchSortControl.SortMenu.ValueChanged, UpdatePlayersList);
+        Listen(View.SearchSortControl.SearchInput.ValueChanged, UpdatePlayersList);
+        Listen(View.SelectCountButton.Clicked, OnSelectCount);
+        Listen(View.CountInputField.Submitted, OnSelectCount);
+        foreach (var kind in Kinds)
+        {
+            Listen(View.SelectAllOf(kind).ValueChanged, isOn => Tick(kind, Model.Found(kind), isOn));
+            Listen(View.ListOf(kind).PlayerChoosed, () => OnPlayerSelectionChanged(kind));
+        }
+        foreach (var (index, tab) in View.TabBtnsFilterUsers.Index()) Listen(tab.Clicked, () => UpdateView((PlayerKindFilterType)index));
+        UpdateView(Model.PlayerKindFilterType);
+        View.ShowLists();
+        UpdatePlayersList();
+    }
+
+    private void UpdateView(PlayerKindFilterType tab) => View.ShowTab(Model.PlayerKindFilterType = tab);
+
+    /// <summary>The rows stay until the result is there: emptied at each letter, the list would flicker.</summary>
+    private void UpdatePlayersList()
+    {
+        var control = View.SearchSortControl;
+        var search = new PlayerModelSortAndFilterCommand.Params(
+            control.SearchInput.Value, (PlayersSortType)control.SortMenu.Value, Model.AllPlayerModels);
+        _search.Clear();
+        _search.Own(ExecuteOn<PlayerModelSortAndFilterCommand>(Host, search), OnDataProcessed, OnDataProcessed);
+    }
+
+    private void OnDataProcessed(PlayerModelSortAndFilterCommand search)
+    {
+        Model.FilteredPlayerModels = search.Items?.ConvertAll(static row => (AddPlayersListItemModel)row) ?? [];
+        foreach (var kind in Kinds) View.ListOf(kind).UpdateList(Model.Found(kind));
+    }
+
+    private void OnSelectCount()
+    {
+        if (!int.TryParse(View.CountInputField.Value, CultureInfo.InvariantCulture, out var count)) return;
+        Tick(PlayerKind.Guest, Model.Found(PlayerKind.Guest).Where(static guest => !guest.IsSelected).Take(count), isOn: true);
+    }
+
+    private void Tick(PlayerKind kind, IEnumerable<AddPlayersListItemModel> rows, bool isOn)
+    {
+        foreach (var row in rows) row.IsSelected = isOn;
+        View.ListOf(kind).List.Refresh();
+        OnPlayerSelectionChanged(kind);
+    }
+
+    /// <summary>Select all turns itself on, but never off: off means that the operator unticks the whole tab.</summary>
+    private void OnPlayerSelectionChanged(PlayerKind kind)
+    {
+        var found = Model.Found(kind);
+        if (found.Count > 0 && found.TrueForAll(static row => row.IsSelected)) View.SelectAllOf(kind).SetWithoutNotify(true);
+    }
+}
