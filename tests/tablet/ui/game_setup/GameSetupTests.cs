@@ -66,6 +66,32 @@ public sealed class GameSetupTests : PracticeTest
     }
 
     [Fact]
+    public void Without_a_link_the_session_is_not_cleared_and_the_operator_is_told()
+    {
+        Arena.Tell("down");
+        Await(() => !ArenaLink.IsUp);
+        Tap("Clear session");
+        Tap("Confirm");
+        CloseWarning("Unable to clear current session");
+    }
+
+    [Fact]
+    public void The_edited_time_outlasts_a_loss_of_the_link()
+    {
+        OpenCreation();
+        Tap("Create");
+        Await("Game lobby");
+        Retype("minutes", "42");
+        Arena.Tell("down");
+        Tap("Close");
+        Arena.Tell("up");
+        Await(() => ArenaLink.IsUp, speed: 10);
+        Tap("Create");
+        Await<AdminUsersSceneController>();
+        Assert.Equal(42, Arena.Game()["Settings"]!["Duration"]!.GetValue<int>() / 60);
+    }
+
+    [Fact]
     public void What_the_arena_refuses_can_be_tried_again()
     {
         OpenCreation();

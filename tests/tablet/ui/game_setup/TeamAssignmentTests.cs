@@ -5,8 +5,10 @@ using Engine.UI;
 using Trevano.UI;
 using Xunit;
 using Zorvex.CorranCustomer;
+using Zorvex.CorranCustomer.Gateway;
 using Zorvex.CorranCustomer.UI;
 using Zorvex.CorranCustomer.UI.AdminUsers.Components;
+using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
 
 namespace Vorbelkantis.Tests.UI;
 
@@ -212,6 +214,65 @@ public sealed class TeamAssignmentTests : PracticeTest
     }
 
     [Fact]
+    public void Changes_outlast_a_reconnection_unless_the_arena_has_moved_the_player()
+    {
+        var waiting = Players.Values.Where(player => player.TeamId is null).ToList();
+        var joined = Players.PlayersInTeam(Players.Teams[0].Id).ToList();
+        Plan(waiting[4], "home");
+        ApplyAndCompare([]);
+        Screen.Model!.AddPlayerFromArena(new ArenaPlayerInfo(PlayerKind.Velkan, waiting[4].Id, "Back", "", "", 1, 0, 1, false, null), 1);
+        (int PlayerId, string Place)[] plans =
+        [
+            (waiting[0].Id, "RED"), (waiting[1].Id, "deck 4"), (waiting[2].Id, "home"), (waiting[4].Id, "BLUE"),
+            (joined[0].Id, "BLUE"), (joined[1].Id, "deck 2"), (joined[2].Id, "home"),
+        ];
+        var contested = waiting[3].Id;
+        foreach (var (playerId, place) in plans.Append((contested, "RED"))) Plan(Players.Find(playerId)!, place);
+        Screen.Model.ChangeUpsellAssignment(Players.Find(waiting[0].Id)!, 2);
+        Screen.Model.ChangeGunAssignment(Players.Find(joined[0].Id)!, null);
+
+        // the tablet does not hear of this
+        Arena.Tell("silent on");
+        CorranGateway.Instance.Games.AddPlayerToTeam(contested, Screen.Model.GameId, Players.Teams[1].Id);
+        Await(() => TeamsOfArena()[Players.Teams[1].Id].Contains(contested));
+        Reconnect("silent off", "refuse GET_PLAYERS_IN_POOL");
+        DismissWarning("Some players were moved in the arena meanwhile. Your unapplied changes to them are lost");
+
+        ApplyAndCompare([.. plans, (contested, "BLUE")]);
+        Assert.Equal((2, null), (Players.Find(waiting[0].Id)!.UpsellPackageId, Players.Find(joined[0].Id)!.Gun));
+        AssertNoBreaches();
+    }
+
+    [Fact]
+    public void The_operator_is_told_when_the_game_has_gone_on_without_his_changes()
+    {
+        Press(Find(player => player.TeamId is null), 0);
+        Reconnect("state Ready");
+        Await(() => UIManager.CurrentSceneController is GameStaringSceneController, speed: 5);
+        CloseWarning("The game has changed in the arena meanwhile. Your unapplied changes are lost");
+    }
+
+    [Fact]
+    public void The_way_back_from_the_start_tells_of_a_refusal_and_waits_for_the_game()
+    {
+        Press(Find(player => player.TeamId is null), 0);
+        Tap("Ready");
+        Tap("Confirm");
+        Await<GameStaringSceneController>();
+        Arena.Tell("refuse REINITIATE_GAME");
+        Tap("back");
+        CloseWarning("The game has not gone back to team assignment. Please try again");
+        Await<GameStaringSceneController>();
+
+        Tap("back");
+        Await(() => GameController.Instance.CurrentGame!.State == GameStateDto.Reinitiating);
+        AwaitRoster();
+        Assert.False(CanTap("Ready"));
+        Arena.Tell("step 1");
+        AwaitButton("Ready");
+    }
+
+    [Fact]
     public void Leaving_with_changes_takes_a_second_thought()
     {
         Press(Find(player => player.TeamId is null), 0);
@@ -249,6 +310,15 @@ public sealed class TeamAssignmentTests : PracticeTest
         AssertShown([]);
         Search("^b");
         AssertShown(all.Where(player => player.Nickname.StartsWith('B')));
+    }
+
+    private void Reconnect(params string[] meanwhile)
+    {
+        Arena.Tell("down");
+        Await("Connection to Corran lost");
+        Tap("Close");
+        foreach (var command in meanwhile) Arena.Tell(command);
+        Arena.Tell("up");
     }
 
     private void Plan(PlayerProxyWithUpsells player, string place)

@@ -92,6 +92,37 @@ public sealed class ActiveGameTests : PracticeTest
     }
 
     [Fact]
+    public void Each_request_has_its_own_outcome()
+    {
+        // the second score stands for points that the team makes meanwhile
+        Arena.Tell("refuse SET_TEAMS_SCORE");
+        Arena.Tell("refuse END_GAME");
+        var team = Arena.Game()["Teams"]![0]!["Id"]!.GetValue<string>();
+        Type("777");
+        GameController.Instance.SetTeamsScore(new() { [team] = 4320 });
+        CloseWarning("The score has not been changed. Please try again");
+        Await(() => Driver.Texts().Count(static text => text == "4320") == 2);
+
+        Driver.Tap("End");
+        Current<GameActiveSceneController>().ChangeTeamScore(team, 555);
+        CloseWarning("The game has not ended. Please try again");
+        Assert.True(CanTap("back") && CanTap("End") && CanTap("Pause"));
+    }
+
+    [Fact]
+    public void A_score_can_be_corrected_until_the_result_is_there()
+    {
+        var name = Arena.Game()["Teams"]![0]!["Name"];
+        Tap("End");
+        Await("The result is on its way");
+        Type("7777");
+        Await(() => Driver.Texts().Count(static text => text == "7777") == 2);
+        Arena.Tell("step 5");
+        Await($"{name} WINS");
+        Assert.False(Shows("Set score"));
+    }
+
+    [Fact]
     public void A_game_that_waits_for_its_winner_ends_when_a_new_one_is_wanted()
     {
         Arena.Tell("state ManualEnd");
