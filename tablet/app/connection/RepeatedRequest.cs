@@ -15,7 +15,7 @@ public sealed class RepeatedRequest : IDisposable
 
     private readonly Action<RepeatedRequest> _send;
     private readonly Action _onFault;
-    private bool _isDisposed;
+    private readonly Lifetime _lifetime = new();
 
     private RepeatedRequest(Action<RepeatedRequest> send, Action onFault)
     {
@@ -24,25 +24,18 @@ public sealed class RepeatedRequest : IDisposable
     }
 
     /// <param name="onFault">Called for every attempt that fails.</param>
-    public static RepeatedRequest Send<T>(Func<AsyncCall<T>> request, Action<T> onAnswer, Action onFault) => new(
-        self => request().AddListener(new AsyncListener<T>(
-            answer =>
-            {
-                if (!self._isDisposed) onAnswer(answer);
-            },
-            self.OnFault)),
-        onFault);
+    public static RepeatedRequest Send<T>(Func<AsyncCall<T>> request, Action<T> onAnswer, Action onFault) =>
+        new(self => self._lifetime.When(request(), onAnswer, self.OnFault), onFault);
 
     /// <inheritdoc cref="Send{T}"/>
-    public static RepeatedRequest Send(Func<EmptyAsyncCall> request, Action onFault) =>
-        new(self => request().AddListener(new EmptyAsyncListener(static () => { }, self.OnFault)), onFault);
+    public static RepeatedRequest Send(Func<EmptyAsyncCall> request, Action onDone, Action onFault) =>
+        new(self => self._lifetime.When(request(), onDone, self.OnFault), onFault);
 
     /// <summary>An answer that is still on its way is dropped.</summary>
-    public void Dispose() => _isDisposed = true;
+    public void Dispose() => _lifetime.End();
 
     private void OnFault()
     {
-        if (_isDisposed) return;
         AppController.Instance.StartRoutine(SendAfterPause());
         _onFault();
     }
@@ -50,6 +43,6 @@ public sealed class RepeatedRequest : IDisposable
     private IEnumerator SendAfterPause()
     {
         yield return Wait.Seconds(SecondsOfPause);
-        if (!_isDisposed && ArenaLink.IsUp) _send(this);
+        if (!_lifetime.HasEnded && ArenaLink.IsUp) _send(this);
     }
 }

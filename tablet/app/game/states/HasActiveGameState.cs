@@ -1,7 +1,6 @@
 using System;
 using Engine;
 using Trevano;
-using Trevano.Core;
 using Zorvex.CorranCustomer.Gateway;
 using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
 using Zorvex.Network.ArenaClient.Corran.Messages.CorranCustomer;
@@ -13,6 +12,7 @@ public sealed class HasActiveGameState : ActiveGameControllerState
 {
     private ActiveGameDto? _game;
     private bool _isGameUnreadable;
+    private bool _isSubscriptionLate;
 
     /// <summary>A game that could not be read is still followed: its next full record may be sound.</summary>
     private string? FollowedGameId => _isGameUnreadable ? _game!.Id : Controller.CurrentGame?.GameId;
@@ -25,8 +25,9 @@ public sealed class HasActiveGameState : ActiveGameControllerState
         Logger.LogFormat(AppLogChannel.GameController, "Has active game: name = {0}, id = {1}", _game.Name, _game.Id);
         ShowGame(_game, report.ReceivedAt);
         Listen(GamesEndpoint.GameNotificationReceived, OnNotificationReceived);
-        AtRelease(RepeatedRequest.Send(
-            Subscribe, () => Logger.LogWarning(AppLogChannel.GameController, "Unable to subscribe to the game")).Dispose);
+        AtRelease(RepeatedRequest.Send(() => GamesEndpoint.SubscribeToGameNotifications(_game.Id), OnSubscribed, OnSubscribeFault).Dispose);
+        // what happened between the record and the subscription was told to nobody
+        RequestGame(UpdateGame);
     }
 
     protected override void OnReleaseResources()
@@ -35,12 +36,15 @@ public sealed class HasActiveGameState : ActiveGameControllerState
         base.OnReleaseResources();
     }
 
-    private EmptyAsyncCall Subscribe()
+    private void OnSubscribed()
     {
-        var subscription = GamesEndpoint.SubscribeToGameNotifications(_game!.Id);
-        // what happened between the record and the subscription was told to nobody
-        RequestGame(UpdateGame);
-        return subscription;
+        if (_isSubscriptionLate) RequestGame(UpdateGame);
+    }
+
+    private void OnSubscribeFault()
+    {
+        _isSubscriptionLate = true;
+        Logger.LogWarning(AppLogChannel.GameController, "Unable to subscribe to the game");
     }
 
     private void OnNotificationReceived(GameNotification notification)

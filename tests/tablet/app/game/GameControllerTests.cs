@@ -75,9 +75,12 @@ public sealed class GameControllerTests : ServiceTest
         Assert.Equal(("old", "g"), (Controller.PreviousGame!.GameId, Controller.CurrentGame!.GameId));
 
         Reply(GET_ACTIVE_GAME, Joined("g", Playing));
+        var recordsAsked = Arena.Count(GET_ACTIVE_GAME);
         Fail(SUBSCRIBE_TO_GAME_EVENTS);
         Driver.Seconds(RepeatedRequest.SecondsOfPause);
-        Fail(SUBSCRIBE_TO_GAME_EVENTS);
+        // each record makes the screens begin anew, so the game is asked for only once the subscription stands
+        Assert.Equal(recordsAsked, Arena.Count(GET_ACTIVE_GAME));
+        Reply(SUBSCRIBE_TO_GAME_EVENTS, "'ResultCode':'Success'");
         Fail(GET_ACTIVE_GAME);
         Connection(CorranClientState.Disconnected);
         Driver.Seconds(RepeatedRequest.SecondsOfPause);
