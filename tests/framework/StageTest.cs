@@ -2,12 +2,24 @@ using System;
 using System.Linq;
 using System.Threading;
 using Engine;
+using Trevano;
+using Trevano.Logs.Events;
+using Vorbelkantis.Tests;
 using Xunit;
 
-/// <summary>A test on a stage that is stepped by hand.</summary>
+/// <summary>A test on a stage that is stepped by hand; a logged exception fails it unless it is expected.</summary>
 public abstract class StageTest : FrameworkTest
 {
     protected readonly StageDriver Driver = new();
+    protected readonly TestLog Log;
+
+    protected StageTest()
+    {
+        Log = new TestLog();
+        Engine.Log.Sink += Printed.Add;
+        Logger.RecordRegistered += record => Log.AddRaised(record.Record, (record as ExceptionRecordRegisteredEvent)?.Exception);
+        Driver.DescribeMore = Log.Describe;
+    }
 
     protected Stage Stage => Driver.Stage;
 
@@ -25,5 +37,6 @@ public abstract class StageTest : FrameworkTest
     {
         Driver.Dispose();
         base.Dispose();
+        Log.Verify();
     }
 }

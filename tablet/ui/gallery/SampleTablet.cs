@@ -3,7 +3,6 @@ using System.Collections.Generic;
 using System.IO;
 using Engine;
 using Microsoft.Extensions.Configuration;
-using Trevano.Core;
 using Zorvex.CorranCustomer;
 using Zorvex.CorranCustomer.Gateway;
 using Zorvex.Network.ArenaClient.Corran;
@@ -19,7 +18,7 @@ public sealed class SampleTablet
     private static SampleTablet? _current;
     private SampleArena? _arena;
 
-    static SampleTablet() => Statics.OnReset(static () => _current = null);
+    static SampleTablet() => Stage.Closed += static () => _current = null;
 
     private SampleTablet()
     {

@@ -45,7 +45,7 @@ internal static class WidgetSamples
         var packages = UIManager.OpenPopUp<UpsellPackageSelectionPopUpController>().SelectionComponent;
         packages.Service = new SamplePackages();
         packages.SelectedPackageId = 2;
-        driver.Frames(3);
+        driver.Settle();
     }
 
     private static void Players(StageDriver driver, int teams, bool isSelecting = false)
@@ -59,7 +59,7 @@ internal static class WidgetSamples
     private static void Show(StageDriver driver, params ReadOnlySpan<SceneObject?> parts)
     {
         driver.Stage.Add(Screen(parts));
-        driver.Frames(3);
+        driver.Settle();
     }
 
     private sealed class SamplePackages : IUpsellPackageService

@@ -5,13 +5,9 @@ using Xunit;
 
 namespace Engine.Tests;
 
-public sealed class LifecycleTests : IDisposable
+public sealed class LifecycleTests : StageTest
 {
-    private readonly StageDriver _driver = new();
     private readonly List<string> _calls = [];
-
-    public LifecycleTests() => Log.Sink = null;
-    public void Dispose() => _driver.Dispose();
 
     private sealed class Probe(string name, List<string> calls, Action? onWake = null) : Component
     {
@@ -37,15 +33,15 @@ public sealed class LifecycleTests : IDisposable
         var root = new SceneObject("root", new SceneObject("child").With(new Probe("child", _calls))).With(new Probe("root", _calls));
         Assert.Equal("", Take());
 
-        _driver.Stage.Add(root);
+        Driver.Stage.Add(root);
         Assert.Equal("root wake, child wake, root on, child on", Take());
 
-        _driver.Frames();
+        Driver.Frames();
         Assert.Equal("root start, child start, root frame, child frame", Take());
 
         root.Destroy();
         Assert.True(root.IsAlive);
-        _driver.Frames();
+        Driver.Frames();
         Assert.Equal("root frame, child frame, root off, child off, root end, child end", Take());
         Assert.Null(root.OrNull());
     }
@@ -56,15 +52,15 @@ public sealed class LifecycleTests : IDisposable
         var hidden = SceneObject.OnStage("hidden");
         hidden.Active = false;
         hidden.Add(new Probe("a", _calls));
-        _driver.Frames();
+        Driver.Frames();
         Assert.Equal("", Take());
 
         hidden.Active = true;
-        _driver.Frames();
+        Driver.Frames();
         hidden.Active = false;
-        _driver.Frames();
+        Driver.Frames();
         hidden.Active = true;
-        _driver.Frames();
+        Driver.Frames();
         Assert.Equal("a wake, a on, a start, a frame, a off, a on, a frame", Take());
     }
 
@@ -73,9 +69,9 @@ public sealed class LifecycleTests : IDisposable
     {
         var item = SceneObject.OnStage("item");
         item.Add(new OnStart(() => item.Add(new Probe("late", _calls))));
-        _driver.Frames();
+        Driver.Frames();
         Assert.Equal("late wake, late on", Take());
-        _driver.Frames();
+        Driver.Frames();
         Assert.Equal("late start, late frame", Take());
     }
 
@@ -87,10 +83,11 @@ public sealed class LifecycleTests : IDisposable
     [Fact]
     public void A_failing_component_stops_only_its_own_call()
     {
+        Log.Expect("Probe on 'item': no");
         var item = SceneObject.OnStage("item");
         item.Add(new Probe("bad", _calls, () => throw new InvalidOperationException("no")));
         item.Add(new Probe("good", _calls));
-        _driver.Frames();
+        Driver.Frames();
         Assert.Equal("bad wake, bad on, good wake, good on, bad start, good start, bad frame, good frame", Take());
     }
 
@@ -103,12 +100,12 @@ public sealed class LifecycleTests : IDisposable
         Layouts.AddScene("first", () => new SceneObject("first").With(first = new Probe("first", _calls)));
         Layouts.AddScene("second", () => new SceneObject("second").With(new Probe("second", _calls, () => Assert.False(first!.IsAlive))));
 
-        _driver.Stage.Scenes.Load("second");
-        var load = _driver.Stage.Scenes.Load("first");
-        _driver.Frames();
+        Driver.Stage.Scenes.Load("second");
+        var load = Driver.Stage.Scenes.Load("first");
+        Driver.Frames();
         Assert.True(load.IsDone);
-        _driver.Stage.Scenes.Load("second");
-        _driver.Frames();
+        Driver.Stage.Scenes.Load("second");
+        Driver.Frames();
         Assert.Equal("first wake, first on, first start, first frame, first off, first end, second wake, second on, second start, second frame", Take());
         Assert.True(kept.IsAlive);
     }
@@ -120,12 +117,12 @@ public sealed class LifecycleTests : IDisposable
         var open = false;
         item.Add(new Probe("host", [])).StartRoutine(Steps());
         Assert.Equal("began", Take());
-        _driver.Frames();
+        Driver.Frames();
         Assert.Equal("next frame, inner", Take());
-        _driver.Seconds(1.1);
+        Driver.Seconds(1.1);
         Assert.Equal("a second later", Take());
         open = true;
-        _driver.Frames();
+        Driver.Frames();
         Assert.Equal("open, drawn", Take());
 
         IEnumerator Steps()
@@ -154,15 +151,15 @@ public sealed class LifecycleTests : IDisposable
         var item = SceneObject.OnStage("item");
         Component begin = null!;
         begin = item.Add(new OnStart(() => begin.StartRoutine(Count())));
-        _driver.Frames();
+        Driver.Frames();
         Assert.Equal("began", Take());
-        _driver.Frames();
+        Driver.Frames();
         Assert.Equal("went on", Take());
 
         item.Active = false;
         Assert.Equal("ended", Take());
         item.Active = true;
-        _driver.Frames();
+        Driver.Frames();
         Assert.Equal("", Take());
 
         IEnumerator Count()
@@ -183,13 +180,14 @@ public sealed class LifecycleTests : IDisposable
     [Fact]
     public void A_routine_is_cleaned_up_whole_even_if_a_part_of_that_fails_or_the_program_ends()
     {
+        Log.Expect("A routine of Probe ended: no");
         var (first, second) = (SceneObject.OnStage("first").Add(new Probe("", [])), SceneObject.OnStage("second").Add(new Probe("", [])));
         first.StartRoutine(Outer());
         second.StartRoutine(Outer());
         first.Destroy();
-        _driver.Frames(2);
+        Driver.Frames(2);
         Assert.Equal("inner ended, outer ended", Take());
-        _driver.Dispose();
+        Driver.Dispose();
         Assert.Equal("inner ended, outer ended", Take());
 
         IEnumerator Outer()
@@ -214,10 +212,10 @@ public sealed class LifecycleTests : IDisposable
     {
         var gone = SceneObject.OnStage("gone");
         gone.Destroy();
-        _driver.Frames();
+        Driver.Frames();
         gone.Add(new Probe("a", _calls));
         new SceneObject("child").With(new Probe("b", _calls)).SetParent(gone);
-        _driver.Frames(2);
+        Driver.Frames(2);
         Assert.Equal("", Take());
     }
 
@@ -225,26 +223,26 @@ public sealed class LifecycleTests : IDisposable
     public void A_stage_where_nothing_moves_rests_longer_and_longer_but_never_past_what_is_due()
     {
         SceneObject.OnStage("item").Add(new Probe("looks for news", []));
-        _driver.Stage.Drawn();
-        Assert.Equal(TimeSpan.Zero, _driver.Stage.PlanRest());
-        _driver.Frames();
+        Driver.Stage.Drawn();
+        Assert.Equal(TimeSpan.Zero, Driver.Stage.PlanRest());
+        Driver.Frames();
         Assert.InRange(Rests().Count, 5, 15);
         Assert.Equal(1, Rests()[^1]);
 
         Stage.WakeAt(Clock.RealTime + 0.25);
-        Assert.Equal(0.25, _driver.Stage.PlanRest().TotalSeconds, 3);
+        Assert.Equal(0.25, Driver.Stage.PlanRest().TotalSeconds, 3);
         Stage.Wake();
-        _driver.Frames();
-        Assert.Equal(0.05, _driver.Stage.PlanRest().TotalSeconds, 3);
+        Driver.Frames();
+        Assert.Equal(0.05, Driver.Stage.PlanRest().TotalSeconds, 3);
 
         // the rests of five seconds
         List<double> Rests()
         {
             var rests = new List<double>();
-            for (var end = Clock.RealTime + 5; Clock.RealTime < end; _driver.Stage.Step())
+            for (var end = Clock.RealTime + 5; Clock.RealTime < end; Driver.Stage.Step())
             {
-                rests.Add(_driver.Stage.PlanRest().TotalSeconds);
-                _driver.Time.Advance(rests[^1]);
+                rests.Add(Driver.Stage.PlanRest().TotalSeconds);
+                Driver.Time.Advance(rests[^1]);
             }
             return rests;
         }
@@ -256,7 +254,7 @@ public sealed class LifecycleTests : IDisposable
         SceneObject.OnStage("a").Add(new Probe("a", _calls));
         SceneObject.OnStage("b").Add(new Probe("b", _calls));
         Take();
-        _driver.Dispose();
+        Driver.Dispose();
         Assert.Equal("a quit, b quit, b off, b end, a off, a end", Take());
     }
 }

@@ -82,6 +82,7 @@ public sealed class RendererTests : UiTest
     [Fact]
     public void A_graphic_that_fails_spoils_no_other_and_asks_for_a_picture_without_it()
     {
+        Log.Expect("could not be drawn");
         Box("broken", 0, 0, 100, 100).Add<Broken>();
         Plate(Blue, 0, 0, 100).Sprite = new Sprite(new Texture(1, 1), new Rect(0, 0, 0, 0)) { Border = new Padding(1) };
         Plate(Red, 0, 0, 100);
@@ -89,7 +90,7 @@ public sealed class RendererTests : UiTest
         Driver.Stage.Drawn();
         Assert.Equal(Red.ToSkia(), At(50, 50));
         Assert.True(Driver.Stage.NeedsDrawing);
-        Assert.Equal(2, Logged.Count);
+        Assert.Equal(2, Log.Records.Count);
     }
 
     [Fact]

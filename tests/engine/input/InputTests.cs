@@ -101,7 +101,7 @@ public sealed class InputTests : UiTest
         Driver.TapAt(At(350, 50));
         Driver.TapAt(At(50, 50));
         Assert.Equal("a", Take());
-        Assert.Contains(Logged, static text => text.Contains("no answer"));
+        Log.Expect("no answer");
     }
 
     [Fact]
@@ -167,7 +167,7 @@ public sealed class InputTests : UiTest
         var probe = button.Host.Add<ClickProbe>();
         Driver.Tap("a");
         Assert.Equal("a", probe.Pressed);
-        Assert.Contains(Logged, static text => text.Contains("broken"));
+        Log.Expect("broken");
     }
 
     [Fact]

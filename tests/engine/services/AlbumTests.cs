@@ -7,9 +7,8 @@ using Xunit;
 
 namespace Engine.Tests;
 
-public sealed class AlbumTests : IDisposable
+public sealed class AlbumTests : StageTest
 {
-    private readonly StageDriver _driver = new();
     private readonly string _folder = Directory.CreateTempSubdirectory().FullName;
 
     public AlbumTests()
@@ -21,41 +20,41 @@ public sealed class AlbumTests : IDisposable
         SceneObject.OnStage("screen").Add(new EventSystem());
     }
 
-    public void Dispose()
+    public override void Dispose()
     {
-        _driver.Dispose();
         Directory.Delete(_folder, recursive: true);
+        base.Dispose();
     }
 
     private void WaitFor(string text) => Assert.True(SpinWait.SpinUntil(() =>
     {
-        _driver.Frames();
-        return _driver.Shows(text);
-    }, TimeSpan.FromSeconds(5)), _driver.Describe());
+        Driver.Frames();
+        return Driver.Shows(text);
+    }, TimeSpan.FromSeconds(5)), Driver.Describe());
 
     [Fact]
     public async Task A_picture_is_found_by_walking_through_folders()
     {
         var picked = Device.FilePicker.PickPicture();
         WaitFor("trip");
-        Assert.False(_driver.Shows("notes.txt"));
-        _driver.Tap("trip");
+        Assert.False(Driver.Shows("notes.txt"));
+        Driver.Tap("trip");
         WaitFor("broken.jpg");
-        _driver.Tap("back");
+        Driver.Tap("back");
         WaitFor("trip");
-        _driver.Tap("trip");
+        Driver.Tap("trip");
         WaitFor("broken.jpg");
-        _driver.Tap("broken.jpg");
+        Driver.Tap("broken.jpg");
         Assert.Equal(Path.Combine(_folder, "trip", "broken.jpg"), (await picked).Path);
-        Assert.False(_driver.Shows("Choose a picture"));
+        Assert.False(Driver.Shows("Choose a picture"));
     }
 
     [Fact]
     public async Task The_back_key_gives_up()
     {
         var picked = Device.FilePicker.PickPicture();
-        _driver.Frames(2);
-        _driver.Press(Key.Escape);
+        Driver.Frames(2);
+        Driver.Press(Key.Escape);
         Assert.True((await picked).IsCancelled);
     }
 }

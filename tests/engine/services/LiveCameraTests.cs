@@ -6,18 +6,14 @@ using Xunit;
 
 namespace Engine.Tests;
 
-public sealed class LiveCameraTests : IDisposable
+public sealed class LiveCameraTests : StageTest
 {
-    private readonly StageDriver _driver = new();
     private readonly FakeCameras _cameras = new();
 
     public LiveCameraTests()
     {
-        Log.Sink = null;
         Device.Cameras = _cameras;
     }
-
-    public void Dispose() => _driver.Dispose();
 
     private sealed class FakeCameras : ICameras, ICameraStream
     {
@@ -41,7 +37,7 @@ public sealed class LiveCameraTests : IDisposable
 
     private bool Until(Func<bool> condition) => SpinWait.SpinUntil(() =>
     {
-        _driver.Frames();
+        Driver.Frames();
         return condition();
     }, TimeSpan.FromSeconds(5));
 
@@ -61,7 +57,7 @@ public sealed class LiveCameraTests : IDisposable
         Assert.Equal(pixels, string.Concat(camera.GetPixels().Where((_, i) => i % 4 == 0)));
 
         camera.Destroy();
-        _driver.Frames();
+        Driver.Frames();
         Assert.Equal((0, 0), (camera.Width, camera.GetPixels().Length));
         Assert.True(Until(() => _cameras.Open == 0));
     }

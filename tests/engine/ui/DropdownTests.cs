@@ -7,38 +7,35 @@ using Xunit;
 
 namespace Engine.Tests;
 
-public sealed class DropdownTests : IDisposable
+public sealed class DropdownTests : StageTest
 {
-    private readonly StageDriver _driver = new();
     private readonly Dropdown _choice = Kit.Choice("red", "green", "blue");
     private readonly List<int> _told = [];
 
     public DropdownTests()
     {
         _choice.ValueChanged.Add(_told.Add);
-        _driver.Stage.Add(new SceneObject("screen", _choice).With(new Canvas()).With(new EventSystem()));
+        Driver.Stage.Add(new SceneObject("screen", _choice).With(new Canvas()).With(new EventSystem()));
         Place(2000);
     }
-
-    public void Dispose() => _driver.Dispose();
 
     private void Place(float y)
     {
         _choice.Host.At(Vector2.Zero, new Vector2(100, y), new Vector2(800, 128));
-        _driver.Frames(2);
+        Driver.Frames(2);
     }
 
     [Fact]
     public void An_entry_is_chosen_by_a_tap_and_a_tap_outside_changes_nothing()
     {
-        _driver.Tap(_choice);
-        _driver.Tap("blue");
+        Driver.Tap(_choice);
+        Driver.Tap("blue");
         Assert.Equal(("blue", 2), (_choice.Caption, Assert.Single(_told)));
         Assert.False(_choice.IsOpen);
 
-        _driver.Tap(_choice);
-        _driver.TapAt(new Vector2(1500, 100));
-        Assert.False(_choice.IsOpen || _driver.Shows("green"));
+        Driver.Tap(_choice);
+        Driver.TapAt(new Vector2(1500, 100));
+        Assert.False(_choice.IsOpen || Driver.Shows("green"));
         Assert.Single(_told);
     }
 
@@ -46,26 +43,26 @@ public sealed class DropdownTests : IDisposable
     public void Keys_open_walk_jump_by_letter_choose_and_close()
     {
         EventSystem.Current!.Select(_choice.Host);
-        _driver.Press(Key.Enter);
-        _driver.Frames();
-        _driver.Press(Key.Down);
-        _driver.Press(Key.Enter);
+        Driver.Press(Key.Enter);
+        Driver.Frames();
+        Driver.Press(Key.Down);
+        Driver.Press(Key.Enter);
         Assert.Equal("green", _choice.Caption);
 
-        _driver.Press(Key.Space);
-        _driver.Frames();
-        _driver.Press(Key.Other, KeyModifiers.Shift, 'R');
-        _driver.Press(Key.Enter);
+        Driver.Press(Key.Space);
+        Driver.Frames();
+        Driver.Press(Key.Other, KeyModifiers.Shift, 'R');
+        Driver.Press(Key.Enter);
         Assert.Equal("red", _choice.Caption);
 
-        _driver.Press(Key.Enter);
-        _driver.Frames();
+        Driver.Press(Key.Enter);
+        Driver.Frames();
         var goesBack = false;
         SceneObject.OnStage("back").Add(new BackAction(() => goesBack = true));
-        _driver.Frames();
-        _driver.Press(Key.Escape);
+        Driver.Frames();
+        Driver.Press(Key.Escape);
         Assert.False(_choice.IsOpen || goesBack);
-        _driver.Press(Key.Escape);
+        Driver.Press(Key.Escape);
         Assert.True(goesBack);
     }
 
@@ -99,10 +96,10 @@ public sealed class DropdownTests : IDisposable
         _choice.SetOptions(Enumerable.Range(1, count).Select(static i => new DropdownOption($"entry {i}")));
         Place(y);
         _choice.Value = count - 1;
-        _driver.Tap(_choice);
-        _driver.Frames(2);
-        var list = _driver.Stage.FindByName("panel")!.Rect.WorldRect;
+        Driver.Tap(_choice);
+        Driver.Frames(2);
+        var list = Driver.Stage.FindByName("panel")!.Rect.WorldRect;
         Assert.Equal((opensUp, lines), (list.Y > y, (int)((list.Height + 2) / 122)));
-        Assert.True(_driver.Shows($"entry {count}"));
+        Assert.True(Driver.Shows($"entry {count}"));
     }
 }

@@ -5,9 +5,8 @@ using Xunit;
 
 namespace Engine.Tests;
 
-public sealed class GuiTests : IDisposable
+public sealed class GuiTests : StageTest
 {
-    private readonly StageDriver _driver = new();
     private int _clicks, _clicksBelow;
     private string _text = "ab";
     private Vector2 _position;
@@ -16,12 +15,10 @@ public sealed class GuiTests : IDisposable
     {
         var below = Kit.Primary("below").Over();
         below.Clicked.Add(() => _clicksBelow++);
-        _driver.Stage.Add(new SceneObject("screen", below).With(new Canvas()).With(new EventSystem()));
+        Driver.Stage.Add(new SceneObject("screen", below).With(new Canvas()).With(new EventSystem()));
         SceneObject.OnStage("tools").Add(new Tools(this));
-        _driver.Frames(2);
+        Driver.Frames(2);
     }
-
-    public void Dispose() => _driver.Dispose();
 
     private sealed class Tools(GuiTests test) : Component
     {
@@ -37,7 +34,7 @@ public sealed class GuiTests : IDisposable
     }
 
     /// <summary>Counted from the upper left corner.</summary>
-    private void TapAt(float x, float y) => _driver.TapAt(new Vector2(x, _driver.Stage.Screen.CanvasSize.Y - y));
+    private void TapAt(float x, float y) => Driver.TapAt(new Vector2(x, Driver.Stage.Screen.CanvasSize.Y - y));
 
     [Fact]
     public void Its_elements_answer_while_the_screen_is_blocked_and_keep_touches_from_what_lies_below()
@@ -55,11 +52,11 @@ public sealed class GuiTests : IDisposable
     public void A_field_takes_typed_text_until_something_else_is_touched()
     {
         TapAt(50, 125);
-        _driver.Type("c");
-        _driver.Press(Key.Home);
-        _driver.Press(Key.Delete);
+        Driver.Type("c");
+        Driver.Press(Key.Home);
+        Driver.Press(Key.Delete);
         TapAt(800, 800);
-        _driver.Type("d");
+        Driver.Type("d");
         Assert.Equal("bc", _text);
     }
 
@@ -68,13 +65,13 @@ public sealed class GuiTests : IDisposable
     {
         TapAt(50, 475);
         Assert.Equal(0, _clicks);
-        var middle = new Vector2(200, _driver.Stage.Screen.CanvasSize.Y - 250);
-        _driver.Drag(middle, middle + new Vector2(0, 500));
+        var middle = new Vector2(200, Driver.Stage.Screen.CanvasSize.Y - 250);
+        Driver.Drag(middle, middle + new Vector2(0, 500));
         Assert.Equal(new Vector2(0, 200), _position);
-        _driver.Drag(middle, middle - new Vector2(0, 40));
+        Driver.Drag(middle, middle - new Vector2(0, 40));
         Assert.Equal(new Vector2(0, 160), _position);
-        _driver.Stage.Input.Push(new WheelTurned(middle, new Vector2(0, -20)));
-        _driver.Frames(2);
+        Driver.Stage.Input.Push(new WheelTurned(middle, new Vector2(0, -20)));
+        Driver.Frames(2);
         Assert.Equal(new Vector2(0, 200), _position);
         TapAt(50, 275);
         Assert.Equal(10, _clicks);

@@ -6,9 +6,8 @@ using Xunit;
 
 namespace Engine.Tests;
 
-public sealed class InputFieldTests : IDisposable
+public sealed class InputFieldTests : StageTest
 {
-    private readonly StageDriver _driver = new();
     private readonly List<string> _told = [];
     private readonly InputField _name = Kit.Field("Name"), _pin = Kit.SecretField("PIN", ContentKind.Pin);
     private readonly Keyboard _keyboard = new();
@@ -22,11 +21,9 @@ public sealed class InputFieldTests : IDisposable
             field.EndEdit.Add(value => _told.Add($"{field.Placeholder} ended {value}"));
             field.Submitted.Add(value => _told.Add($"{field.Placeholder} sent {value}"));
         }
-        _driver.Stage.Add(new SceneObject("screen", Kit.Column(24, _name, _pin)).With(new Canvas()).With(new EventSystem()).With(new VerticalLayoutGroup { ExpandWidth = true }));
-        _driver.Frames(2);
+        Driver.Stage.Add(new SceneObject("screen", Kit.Column(24, _name, _pin)).With(new Canvas()).With(new EventSystem()).With(new VerticalLayoutGroup { ExpandWidth = true }));
+        Driver.Frames(2);
     }
-
-    public void Dispose() => _driver.Dispose();
 
     private sealed class Keyboard : ITextInput
     {
@@ -45,18 +42,18 @@ public sealed class InputFieldTests : IDisposable
     [Fact]
     public void Typing_goes_where_the_focus_is_and_Tab_and_Enter_end_it()
     {
-        _driver.Tap("Name");
+        Driver.Tap("Name");
         Assert.Equal(ContentKind.Standard, _keyboard.Open);
-        _driver.Type("Al");
-        _driver.Press(Key.Tab);
+        Driver.Type("Al");
+        Driver.Press(Key.Tab);
         Assert.Equal("Name=A, Name=Al, Name ended Al", Told());
         Assert.Equal(ContentKind.Pin, _keyboard.Open);
 
-        _driver.Type("a7");
-        _driver.Press(Key.Enter);
+        Driver.Type("a7");
+        Driver.Press(Key.Enter);
         Assert.Equal("PIN=7, PIN sent 7, PIN ended 7", Told());
         Assert.Null(_keyboard.Open);
-        _driver.Type("8");
+        Driver.Type("8");
         Assert.Equal("", Told());
     }
 
@@ -70,8 +67,8 @@ public sealed class InputFieldTests : IDisposable
 
         _name.ValueChanged.Add(value => _name.Value = value.ToUpperInvariant());
         _name.Activate();
-        _driver.Press(Key.Home);
-        _driver.Type("xy");
+        Driver.Press(Key.Home);
+        Driver.Type("xy");
         Assert.Equal("XYBOB", _name.Value);
     }
 
@@ -80,24 +77,24 @@ public sealed class InputFieldTests : IDisposable
     {
         _name.Value = "one two three";
         _name.Activate();
-        _driver.Press(Key.End);
-        _driver.Press(Key.Left, KeyModifiers.Control | KeyModifiers.Shift);
-        _driver.Press(Key.X, KeyModifiers.Control, 'x');
+        Driver.Press(Key.End);
+        Driver.Press(Key.Left, KeyModifiers.Control | KeyModifiers.Shift);
+        Driver.Press(Key.X, KeyModifiers.Control, 'x');
         Assert.Equal(("one two ", "three"), (_name.Value, Device.Clipboard.Text));
-        _driver.Press(Key.Home);
-        _driver.Press(Key.V, KeyModifiers.Control, 'v');
-        _driver.Press(Key.Z, KeyModifiers.Control, 'z');
-        _driver.Press(Key.Y, KeyModifiers.Control, 'y');
+        Driver.Press(Key.Home);
+        Driver.Press(Key.V, KeyModifiers.Control, 'v');
+        Driver.Press(Key.Z, KeyModifiers.Control, 'z');
+        Driver.Press(Key.Y, KeyModifiers.Control, 'y');
         Assert.Equal("threeone two ", _name.Value);
 
         _pin.Value = "1234";
         _pin.Activate();
-        _driver.Press(Key.A, KeyModifiers.Control, 'a');
-        _driver.Press(Key.C, KeyModifiers.Control, 'c');
+        Driver.Press(Key.A, KeyModifiers.Control, 'a');
+        Driver.Press(Key.C, KeyModifiers.Control, 'c');
         Assert.Equal("three", Device.Clipboard.Text);
-        Assert.DoesNotContain("1234", _driver.Texts());
-        _driver.Tap("eye");
-        Assert.Contains("1234", _driver.Texts());
+        Assert.DoesNotContain("1234", Driver.Texts());
+        Driver.Tap("eye");
+        Assert.Contains("1234", Driver.Texts());
     }
 
     [Fact]
@@ -105,7 +102,7 @@ public sealed class InputFieldTests : IDisposable
     {
         Device.Clipboard.Text = new string('x', 300_000);
         _name.Activate();
-        _driver.Press(Key.V, KeyModifiers.Control, 'v');
+        Driver.Press(Key.V, KeyModifiers.Control, 'v');
         Assert.Equal(300_000, _name.Value.Length);
     }
 
@@ -114,13 +111,13 @@ public sealed class InputFieldTests : IDisposable
     {
         _name.Value = "日";
         _name.Activate();
-        _driver.Press(Key.End);
+        Driver.Press(Key.End);
         Told();
-        _driver.Stage.Input.Push(new TextComposed("ほん", 2));
-        _driver.Press(Key.Backspace);
-        Assert.Contains("日ほん", _driver.Texts());
+        Driver.Stage.Input.Push(new TextComposed("ほん", 2));
+        Driver.Press(Key.Backspace);
+        Assert.Contains("日ほん", Driver.Texts());
         Assert.Equal("", Told());
-        _driver.Type("本");
+        Driver.Type("本");
         Assert.Equal("Name=日本", Told());
     }
 
@@ -128,19 +125,19 @@ public sealed class InputFieldTests : IDisposable
     public void A_drag_along_the_line_selects_and_a_double_tap_takes_a_word()
     {
         _name.Value = "first second";
-        _driver.Tap(_name);
+        Driver.Tap(_name);
         var text = _name.Line!.Rect.WorldRect;
         var left = new Vector2(text.X + 2, text.Center.Y);
-        _driver.Seconds(1);
-        _driver.Drag(left, left with { X = text.Right });
-        _driver.Type("x");
+        Driver.Seconds(1);
+        Driver.Drag(left, left with { X = text.Right });
+        Driver.Type("x");
         Assert.Equal("x", _name.Value);
 
         _name.Value = "first second";
-        _driver.Seconds(1);
-        _driver.TapAt(left + new Vector2(20, 0));
-        _driver.TapAt(left + new Vector2(20, 0));
-        _driver.Type("1st");
+        Driver.Seconds(1);
+        Driver.TapAt(left + new Vector2(20, 0));
+        Driver.TapAt(left + new Vector2(20, 0));
+        Driver.Type("1st");
         Assert.Equal("1st second", _name.Value);
     }
 
@@ -148,11 +145,11 @@ public sealed class InputFieldTests : IDisposable
     public void A_text_that_runs_to_the_left_ends_at_its_left()
     {
         _name.Value = "שלום";
-        _driver.Tap(_name);
+        Driver.Tap(_name);
         var text = _name.Line!.Rect.WorldRect;
-        _driver.Seconds(1);
-        _driver.TapAt(new Vector2(text.X + 2, text.Center.Y));
-        _driver.Type("א");
+        Driver.Seconds(1);
+        Driver.TapAt(new Vector2(text.X + 2, text.Center.Y));
+        Driver.Type("א");
         Assert.Equal("שלוםא", _name.Value);
     }
 
@@ -161,23 +158,23 @@ public sealed class InputFieldTests : IDisposable
     {
         _name.ReadOnly = true;
         _name.Activate();
-        _driver.Type("x");
+        Driver.Type("x");
         _pin.Interactable = false;
         _pin.Activate();
-        _driver.Type("1");
+        Driver.Type("1");
         Assert.Equal("", Told());
 
         _pin.Interactable = true;
-        _driver.Tap(_pin);
-        _driver.Type("1");
+        Driver.Tap(_pin);
+        Driver.Type("1");
         _pin.Interactable = false;
-        _driver.Type("2");
+        Driver.Type("2");
         Assert.Equal("PIN=1, PIN ended 1", Told());
 
         _pin.Interactable = true;
         _pin.Activate();
         _pin.Host.Active = false;
-        _driver.Type("3");
+        Driver.Type("3");
         Assert.Equal("PIN ended 1", Told());
         Assert.Null(_keyboard.Open);
     }

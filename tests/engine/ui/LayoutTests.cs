@@ -201,7 +201,7 @@ public sealed class LayoutTests : UiTest
         var row = Group(new HorizontalLayoutGroup());
         Child(row, 200);
         Assert.Equal("0 0 200 200", Places(row));
-        Assert.Contains(Logged, static text => text.Contains("no size"));
+        Log.Expect("no size");
         broken.Destroy();
         broken.Host.Add(new LayoutElement { PreferredHeight = 30 });
         Driver.Frames(2);
@@ -234,7 +234,7 @@ public sealed class LayoutTests : UiTest
         Assert.Equal("0 0 100 250 | 100 0 100 250 | 200 0 100 250", places);
         Driver.Stage.Layout.Rebuild(row.Rect);
         Assert.Equal(places, Places(row));
-        Assert.Empty(Logged);
+        Assert.Empty(Log.Records);
     }
 
     [Fact]

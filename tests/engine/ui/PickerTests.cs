@@ -7,21 +7,20 @@ using Xunit;
 
 namespace Engine.Tests;
 
-public sealed class PickerTests : IDisposable
+public sealed class PickerTests : StageTest
 {
     private readonly CultureInfo _culture = CultureInfo.CurrentCulture;
-    private readonly StageDriver _driver = new();
 
-    public void Dispose()
+    public override void Dispose()
     {
-        _driver.Dispose();
         CultureInfo.CurrentCulture = _culture;
+        base.Dispose();
     }
 
     private void Show(SceneObject widget)
     {
-        _driver.Stage.Add(new SceneObject("screen", widget).With(new Canvas()).With(new EventSystem()).With(new VerticalLayoutGroup { ExpandWidth = true }));
-        _driver.Frames(2);
+        Driver.Stage.Add(new SceneObject("screen", widget).With(new Canvas()).With(new EventSystem()).With(new VerticalLayoutGroup { ExpandWidth = true }));
+        Driver.Frames(2);
     }
 
     [Theory]
@@ -35,11 +34,11 @@ public sealed class PickerTests : IDisposable
         picker.DateChanged.Add(told.Add);
         picker.Date = new DateTime(2026, 3, 31);
         Show(picker!);
-        Assert.Equal([month, firstDay], _driver.Texts()[..2]);
+        Assert.Equal([month, firstDay], Driver.Texts()[..2]);
 
-        _driver.Tap(_driver.Stage.FindAll<Button>()[1]);
-        Assert.StartsWith("April", _driver.Texts()[0]);
-        _driver.Tap("15");
+        Driver.Tap(Driver.Stage.FindAll<Button>()[1]);
+        Assert.StartsWith("April", Driver.Texts()[0]);
+        Driver.Tap("15");
         Assert.Equal([new DateTime(2026, 3, 31), new DateTime(2026, 4, 15)], told);
         Assert.Equal(told[1], picker.Date);
     }
@@ -55,10 +54,10 @@ public sealed class PickerTests : IDisposable
         Show(picker!);
 
         var area = picker.Rect.WorldRect;
-        _driver.Drag(area.Center, new Vector2(area.Right + 50, area.Y - 50), release: false);
+        Driver.Drag(area.Center, new Vector2(area.Right + 50, area.Y - 50), release: false);
         Assert.Equal(Color.Black, picker.Result);
         Assert.Empty(told);
-        _driver.Release(new Vector2(area.X, area.Y));
+        Driver.Release(new Vector2(area.X, area.Y));
         Assert.Equal([Color.Black], told);
     }
 }

@@ -1,31 +1,20 @@
 using System;
-using System.Collections.Generic;
 using System.Numerics;
 using Engine.UI;
 
 namespace Engine.Tests;
 
 /// <summary>A stage with a canvas in portrait and an event system; places are counted from the upper left corner.</summary>
-public abstract class UiTest : IDisposable
+public abstract class UiTest : StageTest
 {
     protected UiTest()
     {
-        Log.Sink = entry => Logged.Add(entry.Text);
         Root = new SceneObject("screen").With(new Canvas()).With(new EventSystem());
         Driver.Stage.Add(Root);
         Driver.Frames();
     }
 
-    protected StageDriver Driver { get; } = new();
     protected SceneObject Root { get; }
-    protected List<string> Logged { get; } = [];
-
-    public void Dispose()
-    {
-        Driver.Dispose();
-        Log.Sink = Log.ToConsole;
-        GC.SuppressFinalize(this);
-    }
 
     protected SceneObject Box(string name, float x, float y, float width, float height, SceneObject? parent = null)
     {

@@ -100,6 +100,7 @@ public class CommandTests : StageTest
     [Fact]
     public void A_start_that_throws_is_a_fault()
     {
+        Log.Expect("no start");
         var calls = new List<string>();
         Listen(Command.Execute<Failing>(), calls);
         Driver.Frames();
@@ -183,6 +184,7 @@ public class CommandTests : StageTest
     [Fact]
     public void A_responder_that_throws_or_comes_too_late_disturbs_nobody()
     {
+        Log.Expect("first");
         var work = Command.Execute<Work>();
         work.AsyncToken.AddResponder(new Responder<StateCommand>(_ => throw new InvalidOperationException("first")));
         work.AsyncToken.AddResponder(new Responder<StateCommand>(_ => Listen(work, work.Calls)));
@@ -205,6 +207,7 @@ public class CommandTests : StageTest
     [Fact]
     public void A_result_token_calls_each_responder_once_a_round()
     {
+        Log.Expect(nameof(InvalidOperationException));
         var told = new List<int>();
         var token = new AsyncTokenImpl<int>(7);
         var responder = new AsyncResponder<int>(told.Add);
@@ -226,6 +229,7 @@ public class CommandTests : StageTest
     [Fact]
     public void A_command_can_turn_one_value_into_another()
     {
+        Log.Expect("Unable to execute command Length");
         Length[] commands = [Command.Execute<Length>("four"), Command.Execute<Length>(), Command.Execute<Length>(4)];
         Driver.Frames();
         Assert.Equal([4, -1, 0], Array.ConvertAll(commands, c => c.Out));
@@ -245,6 +249,7 @@ public class CommandTests : StageTest
     [Fact]
     public void A_job_reports_its_output_or_its_exception_and_survives_a_failing_callback()
     {
+        Log.Expect(nameof(NotSupportedException));
         Assert.Equal(3, Run(input => (int)input! + 1, 2));
         Assert.IsType<InvalidOperationException>(Run(_ => throw new InvalidOperationException(), null));
         ThreadJobs.ExecuteAsyncJob(_ => null, null, null);

@@ -145,6 +145,7 @@ public class LifetimeTests : StageTest
     [Fact]
     public void A_listener_that_throws_is_logged_and_the_others_run()
     {
+        Log.Expect("broken");
         var signal = new Signal();
         signal.Add(() => throw new InvalidOperationException("broken"));
         signal.Add(Note("next"));

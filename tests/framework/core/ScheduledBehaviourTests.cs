@@ -101,6 +101,7 @@ public class ScheduledBehaviourTests : StageTest
     [Fact]
     public void A_component_that_leaves_during_the_round_delays_only_its_successor()
     {
+        Log.Expect("second fails");
         var calls = new List<string>();
         var (first, second, third) = (Make<Scheduled>(), Make<Scheduled>(), Make<Scheduled>());
         first.Hook = self => { calls.Add("first"); self.Cancel(); };

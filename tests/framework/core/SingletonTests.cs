@@ -59,6 +59,7 @@ public class SingletonTests : StageTest
     [Fact]
     public void Work_from_other_threads_runs_in_order_in_the_next_frame()
     {
+        Log.Expect("lost");
         var calls = new List<int>();
         var dispatcher = SceneObject.OnStage("owner").Add<TrvMainThreadDispatcher>();
         Driver.Frames();

@@ -126,6 +126,7 @@ public class DialogTests : StageTest
     [Fact]
     public void A_dialog_without_texts_fails_and_blocks_nothing()
     {
+        Log.Expect("Unable to execute command PromptDialogCommand");
         var dialog = Command.Execute<PromptDialogCommand>();
         Driver.Frames(2);
         Assert.Equal((true, false), (dialog.IsFinishing, dialog.FinishedWithSuccess));

@@ -17,6 +17,7 @@ public class ScreenTests : StageTest
     public ScreenTests()
     {
         Calls.Clear();
+        Log.Allow("An end that fails keeps no screen registered");
         Layouts.AddScene("First", () => Scene<First>());
         Layouts.AddScene("Second", () => Scene<Second>());
         Layouts.AddTemplate(TemplateFactory.GetPath(typeof(QuestionPopUpController)), PopUp<QuestionPopUpController>);

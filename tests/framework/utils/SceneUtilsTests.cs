@@ -125,6 +125,7 @@ public class SceneUtilsTests : StageTest
     [Fact]
     public void A_device_plug_in_is_reached_by_name_and_its_failures_stay_inside()
     {
+        Log.Expect("Can`t invoke");
         Assert.Empty(NativePluginProxy.plugins);
         Assert.False(NativePluginProxy.isSMSComposerAvailable());
 

@@ -15,41 +15,31 @@ using Zorvex.Network.ArenaClient.Corran.Messages.CorranCustomer;
 namespace Tablet.Tests.Arena;
 
 /// <summary>The gateway and the practice arena, each with its own reading of the protocol.</summary>
-public sealed class PracticeArenaTests : IDisposable
+public sealed class PracticeArenaTests : PracticeTest
 {
-    private readonly PracticeArena _arena = new();
-    private readonly StageDriver _driver = new();
     private readonly ConcurrentQueue<string> _unreadable = new();
 
     public PracticeArenaTests()
     {
-        Log.Sink = null;
         Logger.RecordRegistered += record =>
         {
             if (record.Record.Contains("Unable to")) _unreadable.Enqueue(record.Record);
         };
-        CorranClientAdapter.FindServer = () => _arena.Address;
+        CorranClientAdapter.FindServer = () => Arena.Address;
         CorranClientAdapter.ClientVersion = "6.1.40";
         Gateway.Activate();
     }
 
     private static CorranGateway Gateway => CorranGateway.Instance;
 
-    public void Dispose()
-    {
-        _driver.Dispose();
-        Log.Sink = Log.ToConsole;
-        _arena.Dispose();
-    }
-
-    private void AwaitState(CorranClientState state) => _driver.Await(() => CorranClientAdapter.Instance.State == state);
+    private void AwaitState(CorranClientState state) => Driver.Await(() => CorranClientAdapter.Instance.State == state);
 
     private T Get<T>(AsyncCall<T> call)
     {
         var results = new List<T>();
         var faults = 0;
         call.AddListener(new AsyncListener<T>(results.Add, () => faults++));
-        _driver.Await(() => results.Count + faults > 0);
+        Driver.Await(() => results.Count + faults > 0);
         return Assert.Single(results);
     }
 
@@ -57,7 +47,7 @@ public sealed class PracticeArenaTests : IDisposable
     {
         var ends = new List<bool>();
         call.AddListener(new EmptyAsyncListener(() => ends.Add(true), () => ends.Add(false)));
-        _driver.Await(() => ends.Count > 0);
+        Driver.Await(() => ends.Count > 0);
         Assert.True(ends[0]);
     }
 
@@ -93,7 +83,7 @@ public sealed class PracticeArenaTests : IDisposable
             lobby.MaxHealth, lobby.StartingArmor, lobby.AutoRespawn, lobby.Volume, lobby.RankedWeapon, lobby.UnlimitedAmmo,
             lobby.PrimaryWeaponTypeId, lobby.SecondaryWeaponTypeId, lobby.MeleeWeaponTypeId, lobby.AbilityLeftButtonWeaponTypeId,
             lobby.AbilityRightButtonWeaponTypeId, lobby.AbilityModeButtonWeaponTypeId, lobby.AvailableWeaponTypeIds, 0)).Error);
-        _driver.Await(() => created is not null);
+        Driver.Await(() => created is not null);
         var game = created!.Id;
         Do(games.SubscribeToGameNotifications(game));
         var player = Get(games.GetActiveGame()).Message!.Teams.SelectMany(team => team.Players).First().Profile.Id;
@@ -101,17 +91,17 @@ public sealed class PracticeArenaTests : IDisposable
         Assert.Equal(player, Get(games.GetPlayerEntitiesData([player], GameExistenceSign.Current)).Single().MainInfo.Id);
         Get(games.GetGameWeapons(game));
 
-        _arena.Tell("step 5");
+        Arena.Tell("step 5");
         Assert.Null(Get(games.SetupGame(game)).Error);
-        _arena.Tell("step 5");
+        Arena.Tell("step 5");
         Assert.Null(Get(games.StartGame(game)).Error);
-        for (var i = 0; i < 10; i++) _arena.Tell("step 10");
-        _driver.Await(() => news.Any(notification => notification is GameOverResultsNotification));
+        for (var i = 0; i < 10; i++) Arena.Tell("step 10");
+        Driver.Await(() => news.Any(notification => notification is GameOverResultsNotification));
 
         Assert.Contains(news, notification => notification is TeamScoreChangedNotification);
         Assert.Contains(news, notification => notification is PlayerChangedNotification);
         Assert.Null(Get(games.GetActiveGame()).Message);
-        Assert.Equal("[]", _arena.Tell("breaches"));
+        Assert.Equal("[]", Arena.Tell("breaches"));
         Assert.Empty(_unreadable);
     }
 
@@ -119,11 +109,11 @@ public sealed class PracticeArenaTests : IDisposable
     public void Comes_back_with_the_server_and_says_when_versions_differ()
     {
         AwaitState(CorranClientState.Connected);
-        _arena.Tell("down");
+        Arena.Tell("down");
         AwaitState(CorranClientState.Connecting);
-        _arena.Tell("protocol 64 6.2.0");
-        _arena.Tell("up");
-        _driver.Seconds(1);
+        Arena.Tell("protocol 64 6.2.0");
+        Arena.Tell("up");
+        Driver.Seconds(1);
         AwaitState(CorranClientState.Incompatible);
         Assert.Equal(new IncompatibleVersionInformation(64, "6.2.0"), CorranClientAdapter.Instance.IncompatibleVersionInfo);
     }
@@ -131,6 +121,8 @@ public sealed class PracticeArenaTests : IDisposable
     [Fact]
     public void No_answer_is_lost_and_no_caller_left_waiting_whatever_goes_wrong()
     {
+        Log.Allow("Unable to process received message");
+        Log.Allow("Unable to deserialize message");
         string[] troubles =
         [
             "packing CutFrames", "packing JoinFrames", "packing CutLines", "packing JoinLines", "packing Whole",
@@ -144,24 +136,24 @@ public sealed class PracticeArenaTests : IDisposable
         var rounds = int.Parse(Environment.GetEnvironmentVariable("STRESS_ROUNDS") ?? "60", CultureInfo.InvariantCulture);
         for (var round = 0; round < rounds; round++)
         {
-            _arena.Tell(troubles[chance.Next(troubles.Length)]);
+            Arena.Tell(troubles[chance.Next(troubles.Length)]);
             for (var i = chance.Next(5); i >= 0; i--)
             {
                 asked++;
                 Gateway.Arena.GetPlayersInArena().AddListener(new(players => answered += Math.Sign(players.Count), () => refused++));
             }
-            _driver.Breathe(chance.Next(30));
+            Driver.Breathe(chance.Next(30));
             if (chance.Next(3) == 0) Recover();
         }
-        _driver.Seconds(61);
+        Driver.Seconds(61);
         Recover();
 
         Assert.Equal(asked, answered + refused);
         Assert.True(answered > rounds / 4, $"{answered} answers to {asked} requests");
-        Assert.Equal("1", _arena.Tell("connections"));
-        Assert.True(_driver.Stage.FindAll<Component>(includeInactive: true).Count < 30);
+        Assert.Equal("1", Arena.Tell("connections"));
+        Assert.True(Driver.Stage.FindAll<Component>(includeInactive: true).Count < 30);
 
         // a spoiled length may leave the link waiting until it takes the server for dead
-        void Recover() => _driver.Await(() => CorranClientAdapter.Instance.State == CorranClientState.Connected, speed: 20);
+        void Recover() => Driver.Await(() => CorranClientAdapter.Instance.State == CorranClientState.Connected, speed: 20);
     }
 }

@@ -18,15 +18,18 @@ public sealed class ConnectionTests(PracticeCloud cloud) : IClassFixture<Practic
 {
     private readonly CloudBench _bench = new();
 
+    // the cloud is shared, and a call that was given up may reach it late: it must not meet the trouble meant for another test
+    private readonly string _path = $"/pictures/{Guid.NewGuid()}";
+
     [Theory]
     [InlineData("HangUp", WebServerErrorStatus.ServerUnreachable)]
     [InlineData("HalfBody", WebServerErrorStatus.ServerUnreachable)]
     [InlineData("Silence", WebServerErrorStatus.TimedOut)]
     public void A_broken_exchange_ends_once_with_its_cause(string trouble, WebServerErrorStatus cause)
     {
-        cloud.Tell("trouble", new { kind = trouble, path = "/pictures", body = "[1, 2, 3]" });
+        cloud.Tell("trouble", new { kind = trouble, path = _path, body = "[1, 2, 3]" });
 
-        Assert.Equal(cause, Call(cloud.Address, timeout: 300).Error!.Status);
+        Assert.Equal(cause, Call(cloud.Address, timeout: trouble == "Silence" ? 300 : 10_000).Error!.Status);
     }
 
     [Theory]
@@ -69,7 +72,7 @@ public sealed class ConnectionTests(PracticeCloud cloud) : IClassFixture<Practic
     [Fact]
     public void An_answer_in_an_encoding_that_is_no_longer_read_ends_the_call()
     {
-        cloud.Tell("trouble", new { kind = "Answer", path = "/pictures", body = "{}", mediaType = "application/json; charset=utf-7" });
+        cloud.Tell("trouble", new { kind = "Answer", path = _path, body = "{}", mediaType = "application/json; charset=utf-7" });
 
         Assert.True(Call(cloud.Address, timeout: 10_000).IsSuccessful);
     }
@@ -77,12 +80,11 @@ public sealed class ConnectionTests(PracticeCloud cloud) : IClassFixture<Practic
     [Fact]
     public void A_call_can_be_called_off()
     {
-        cloud.Tell("trouble", new { kind = "Silence", path = "/pictures" });
-        var call = new WebRestClient(cloud.Address, _bench).ExecuteWebCall(new RestRequest("/pictures/1", HttpMethod.Get), "Call");
+        cloud.Tell("trouble", new { kind = "Silence", path = _path });
+        var call = new WebRestClient(cloud.Address, _bench).ExecuteWebCall(new RestRequest(_path, HttpMethod.Get), "Call");
         call.Abort();
 
         Assert.Equal(WebServerErrorStatus.Aborted, _bench.Await(call).Error!.Status);
-        cloud.Tell("peace");
     }
 
     [Fact]
@@ -112,5 +114,5 @@ public sealed class ConnectionTests(PracticeCloud cloud) : IClassFixture<Practic
     }
 
     private IWebServiceResult<WebCallEmptyRequest, WebCallEmptyResponse, WebCallEmptyFault> Call(string address, int timeout) =>
-        _bench.Await(new WebRestClient(address, _bench) { Timeout = timeout }.ExecuteWebCall(new RestRequest("/pictures/1", HttpMethod.Get), "Call"));
+        _bench.Await(new WebRestClient(address, _bench) { Timeout = timeout }.ExecuteWebCall(new RestRequest(_path, HttpMethod.Get), "Call"));
 }

@@ -18,29 +18,18 @@ using Zorvex.Network.RestClient;
 
 namespace Tablet.Tests.Cloud;
 
-public sealed class SessionTests : IClassFixture<PracticeCloud>, IDisposable
+public sealed class SessionTests : TabletTest, IClassFixture<PracticeCloud>
 {
     private readonly PracticeCloud _cloud;
-    private readonly string _folder = Directory.CreateTempSubdirectory().FullName;
-    private readonly StageDriver _driver = new();
 
     public SessionTests(PracticeCloud cloud)
     {
         _cloud = cloud;
-        Log.Sink = null;
-        Folders.PersistentData = _folder;
         DeploymentSettings.Current = cloud.Settings;
         GlobalServerConfig.Instance.UpdateServerEndpoint(cloud.Address);
     }
 
     private static GlobalServerSecurityController Session => GlobalServerSecurityController.Instance;
-
-    public void Dispose()
-    {
-        _driver.Dispose();
-        Statics.Reset();
-        Directory.Delete(_folder, recursive: true);
-    }
 
     [Fact]
     public void The_operators_token_is_renewed_when_it_has_run_out()
@@ -54,7 +43,7 @@ public sealed class SessionTests : IClassFixture<PracticeCloud>, IDisposable
         Assert.Equal(first, Session.SessionKey);
         _cloud.Tell("advance?seconds=3601");
         Pass(3);
-        _driver.Await(() => Session.SessionKey is not null && Session.SessionKey != first);
+        Driver.Await(() => Session.SessionKey is not null && Session.SessionKey != first);
         Assert.Equal(AccountType.BusinessOwner, Success(Session.Client.GetAccountAccessInfo())!.Type);
 
         Session.LogOut();
@@ -82,10 +71,10 @@ public sealed class SessionTests : IClassFixture<PracticeCloud>, IDisposable
         var isRenewed = false;
         Session.Client.WebCallSucceed += _ => isRenewed = true;
 
-        _driver.Time.Advance(3602);
-        _driver.Await(() => Session.SessionKey is null);
+        Driver.Time.Advance(3602);
+        Driver.Await(() => Session.SessionKey is null);
         Session.Client.SetAccessToken(player);
-        _driver.Await(() => isRenewed);
+        Driver.Await(() => isRenewed);
 
         Assert.Null(Session.SessionKey);
         Assert.Equal("Kim", Success(Session.VelkanClient.GetProfile())!.Nickname);
@@ -100,10 +89,10 @@ public sealed class SessionTests : IClassFixture<PracticeCloud>, IDisposable
         Session.Client.WebCallSucceed += _ => hasEnded = true;
         Session.Client.WebCallFaulted += _ => hasEnded = true;
 
-        _driver.Time.Advance(3602);
-        _driver.Await(() => Session.SessionKey is null);
+        Driver.Time.Advance(3602);
+        Driver.Await(() => Session.SessionKey is null);
         Session.LogOut();
-        _driver.Await(() => hasEnded);
+        Driver.Await(() => hasEnded);
 
         Assert.Null(Session.SessionKey);
         Assert.True(Session.Client.IsAuthorizedWith(old));
@@ -172,12 +161,12 @@ public sealed class SessionTests : IClassFixture<PracticeCloud>, IDisposable
         var list = new ArenaRankingsPagingProxy(1, currentLevel: 2);
         _cloud.Tell("trouble", new { kind = "Answer", path = "/api/v1/velkan/arenas", status = 503, body = "" });
         Assert.Equal((0, 0), (list.Count, list.Count));
-        _driver.Await(() => !list.IsLoading);
-        _driver.Frames(2);
-        Assert.Contains(_driver.Stage.FindAll<Text>(), text => text.Value.StartsWith("Can not load arena rankings\n", StringComparison.Ordinal));
+        Driver.Await(() => !list.IsLoading);
+        Driver.Frames(2);
+        Assert.Contains(Driver.Stage.FindAll<Text>(), text => text.Value.StartsWith("Can not load arena rankings\n", StringComparison.Ordinal));
 
         Assert.Equal(0, list.Count);
-        _driver.Await(() => list.IsAllDataDownload);
+        Driver.Await(() => list.IsAllDataDownload);
         Assert.Equal(10, list.Count);
         Assert.Equal(
             ["2 Free drink False", "3 Rifle True"],
@@ -208,11 +197,11 @@ public sealed class SessionTests : IClassFixture<PracticeCloud>, IDisposable
     [InlineData("<GlobalServerConfig><ServicesEndpoint>http://plain.example.com</ServicesEndpoint></GlobalServerConfig>")]
     public void A_broken_or_unsafe_settings_file_gives_the_usual_address(string file)
     {
-        File.WriteAllText(Path.Combine(_folder, "global-server-config.xml"), file);
+        File.WriteAllText(Path.Combine(Folder, "global-server-config.xml"), file);
         Restart();
 
         Assert.Equal(_cloud.Settings.CloudAddress, GlobalServerConfig.Instance.ServicesEndpoint);
-        Assert.Contains(_cloud.Settings.CloudAddress, File.ReadAllText(Path.Combine(_folder, "global-server-config.xml")));
+        Assert.Contains(_cloud.Settings.CloudAddress, File.ReadAllText(Path.Combine(Folder, "global-server-config.xml")));
     }
 
     private void Restart()
@@ -223,7 +212,7 @@ public sealed class SessionTests : IClassFixture<PracticeCloud>, IDisposable
 
     private string FileOf(string name, byte[] content)
     {
-        var path = Path.Combine(_folder, name);
+        var path = Path.Combine(Folder, name);
         File.WriteAllBytes(path, content);
         return path;
     }
@@ -239,13 +228,13 @@ public sealed class SessionTests : IClassFixture<PracticeCloud>, IDisposable
     {
         var results = new List<IWebServiceResult<TRequest, TResponse, TFault>>();
         call.AddListener(results.Add);
-        _driver.Await(() => results.Count > 0);
+        Driver.Await(() => results.Count > 0);
         return results[0];
     }
 
     private void Pass(double seconds)
     {
-        _driver.Time.Advance(seconds);
-        _driver.Frames(3);
+        Driver.Time.Advance(seconds);
+        Driver.Frames(3);
     }
 }

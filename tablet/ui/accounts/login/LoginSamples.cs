@@ -21,7 +21,7 @@ internal static class LoginSamples
     {
         Show(driver, CorranClientState.Disconnected);
         driver.Tap("Login as Admin");
-        driver.Frames(2);
+        driver.Settle();
         driver.Tap("operator field");
         driver.Type("operator");
         driver.Tap("password field");
@@ -34,7 +34,7 @@ internal static class LoginSamples
     {
         Show(driver);
         driver.Tap("Login as Admin");
-        driver.Frames(2);
+        driver.Settle();
         driver.Stage.Find<AdminLoginView>()!.TxtLoginFaultState.Value = LoginFault.AdministrationAccessDeniedFaultMessage;
     }
 
@@ -43,7 +43,7 @@ internal static class LoginSamples
     {
         Show(driver);
         driver.Stage.Find<LoginSceneController>()!.StateMachine.ApplyState<LoginAsVelkanState>();
-        driver.Frames(3);
+        driver.Settle();
         foreach (var digit in "123") driver.Tap(digit.ToString());
         driver.Stage.Find<VelkanLoginView>()!.TxtLoginFaultState.Value = LoginFault.NotVelkanAccountMessage;
     }
@@ -52,6 +52,6 @@ internal static class LoginSamples
     {
         SampleTablet.Start(driver, link);
         driver.Show("Login");
-        driver.Frames(6);
+        driver.Settle();
     }
 }

@@ -49,8 +49,8 @@ internal static class GameCreationSamples
     internal static void Show(StageDriver driver)
     {
         driver.Show("Admin");
-        driver.Frames(10);
+        driver.Settle();
         driver.Tap("Create new game");
-        driver.Frames(10);
+        driver.Settle();
     }
 }

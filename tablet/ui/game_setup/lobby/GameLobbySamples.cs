@@ -19,7 +19,7 @@ internal static class GameLobbySamples
         SampleGames.StartForOperator(driver);
         GameCreationSamples.Show(driver);
         driver.Tap("Create");
-        driver.Frames(10);
+        driver.Settle();
         driver.Tap(panel);
     }
 }

@@ -16,8 +16,8 @@ internal static class GameStartingSamples
     {
         SampleGames.StartForOperator(driver, state);
         driver.Show("Admin");
-        driver.Frames(10);
+        driver.Settle();
         driver.Tap("Manage active games");
-        driver.Frames(10);
+        driver.Settle();
     }
 }

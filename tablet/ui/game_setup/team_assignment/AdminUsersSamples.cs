@@ -48,7 +48,7 @@ internal static class AdminUsersSamples
     {
         Show(driver, teams: 4, players: 300);
         driver.Tap("On Deck");
-        driver.Frames(5);
+        driver.Settle();
     }
 
     [Sample("team-assignment-empty", SampleShapes.Portrait)]
@@ -60,7 +60,7 @@ internal static class AdminUsersSamples
         SampleGames.StartForOperator(driver, link: CorranClientState.Disconnected);
         Load(driver);
         driver.Tap("Close");
-        driver.Frames(5);
+        driver.Settle();
     }
 
     private static void Show(StageDriver driver, int teams, int players)
@@ -87,7 +87,7 @@ internal static class AdminUsersSamples
     {
         // the menu loads what the arena offers
         driver.Show("Admin");
-        driver.Frames(10);
+        driver.Settle();
         UIManager.Load(typeof(AdminUsersSceneController));
         driver.Seconds(0.5);
     }

@@ -38,23 +38,23 @@ internal static class GameActiveSamples
     private static void ShowOffline(StageDriver driver)
     {
         Show(driver, SampleLiveGame.Make(GameStateDto.Playing)).Disconnect();
-        driver.Frames(10);
+        driver.Settle();
         driver.Tap("Close");
-        driver.Frames(5);
+        driver.Settle();
     }
 
     private static void ShowResult(StageDriver driver, int teams, params string[] winners)
     {
         Show(driver, SampleLiveGame.Make(GameStateDto.GameOver, teams, hasLongNames: teams > 2))
             .Notify(new GameOverResultsNotification { GameId = "game", ResultType = GameOverResultTypeDto.TeamsWin, WinTeamIds = [.. winners] });
-        driver.Frames(10);
+        driver.Settle();
     }
 
     private static SampleArena Show(StageDriver driver, ActiveGameDto game)
     {
         var arena = SampleLiveGame.Start(driver, game);
         GameBrowserUIManager.Instance.Activate();
-        driver.Frames(20);
+        driver.Settle();
         return arena;
     }
 }

@@ -16,6 +16,6 @@ internal static class ScoreboardManageSamples
     {
         SampleLiveGame.Start(driver, SampleLiveGame.Make(GameStateDto.Playing, teams));
         ScoreboardBrowserUIManager.Instance.ActivateScoreboardBuilder();
-        driver.Frames(20);
+        driver.Settle();
     }
 }

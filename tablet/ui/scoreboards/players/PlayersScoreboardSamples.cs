@@ -30,7 +30,7 @@ internal static class PlayersScoreboardSamples
     private static void ShowOffline(StageDriver driver)
     {
         Show(driver, SampleLiveGame.Make(GameStateDto.Playing)).Disconnect();
-        driver.Frames(10);
+        driver.Settle();
     }
 
     private static SampleArena Show(StageDriver driver, ActiveGameDto game)
@@ -38,7 +38,7 @@ internal static class PlayersScoreboardSamples
         var arena = SampleLiveGame.Start(driver, game);
         ScoreboardBrowserUIManager.Instance.Scoreboard.Type = ScoreboardType.PlayersScore;
         ScoreboardBrowserUIManager.Instance.ActivateGameViewer();
-        driver.Frames(20);
+        driver.Settle();
         return arena;
     }
 }

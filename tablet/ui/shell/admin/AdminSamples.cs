@@ -14,7 +14,7 @@ internal static class AdminSamples
         AppModel.Instance.ManualScoringEnabled = true;
         Show(driver);
         arena.Notify(new BattleCoinsBalanceAddedNotification { BattleCoinsAdded = 500 });
-        driver.Frames(5);
+        driver.Settle();
     }
 
     [Sample("admin-without-game")]
@@ -27,6 +27,6 @@ internal static class AdminSamples
     private static void Show(StageDriver driver)
     {
         driver.Show("Admin");
-        driver.Frames(10);
+        driver.Settle();
     }
 }

@@ -11,6 +11,6 @@ internal static class IncompatibleAppVersionSamples
     {
         SampleTablet.Start(driver);
         UIManager.Load(typeof(IncompatibleAppVersionSceneController), new IncompatibleAppVersionSceneController.InputParams("6.2.0"));
-        driver.Frames(4);
+        driver.Settle();
     }
 }

@@ -70,7 +70,6 @@ public sealed class PlayerProxyTests
     public void A_player_keeps_who_he_is_and_leaves_his_game_behind()
     {
         var warnings = new List<string>();
-        Log.Sink = null;
         Logger.RecordRegistered += record => warnings.Add(record.Record);
         var player = new PlayerProxyWithUpsells(new JoinedPlayerDto
         {

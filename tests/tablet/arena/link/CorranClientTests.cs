@@ -182,7 +182,7 @@ public sealed class CorranClientTests : IDisposable
         _link.Breathe();
         _link.Seconds(6);
 
-        Assert.DoesNotContain(_link.Log, record => record.Contains("Exception"));
+        Assert.DoesNotContain(_link.Log.Records, record => record.Contains("Exception"));
     }
 
     [Fact]
@@ -197,7 +197,7 @@ public sealed class CorranClientTests : IDisposable
         }
         _link.Breathe();
 
-        Assert.DoesNotContain(_link.Log, record => record.Contains("Unable to") || record.Contains("connection lost"));
+        Assert.DoesNotContain(_link.Log.Records, record => record.Contains("Unable to") || record.Contains("connection lost"));
     }
 
     [Fact]
@@ -243,9 +243,9 @@ public sealed class CorranClientTests : IDisposable
 
         Assert.Contains("\"SoundName\":\"Zo\\u00eb \\ud83d\\ude00\"", _link.Hear());
         Assert.Contains("c2Vj", _link.Hear());
-        _link.Until(() => _link.Log.Any(record => record.Contains("AUTHORIZE_AS_ADMIN")));
-        Assert.Contains(_link.Log, record => record.Contains("\"GroupType\":\"Request\",\"AuthCode\":\"***\"}"));
-        Assert.DoesNotContain(_link.Log, record => record.Contains("c2Vj") || record.Contains("cmV0"));
+        _link.Until(() => _link.Log.Has("AUTHORIZE_AS_ADMIN"));
+        Assert.Contains(_link.Log.Records, record => record.Contains("\"GroupType\":\"Request\",\"AuthCode\":\"***\"}"));
+        Assert.DoesNotContain(_link.Log.Records, record => record.Contains("c2Vj") || record.Contains("cmV0"));
     }
 
     public enum Damage { PayloadNotCompressed, PayloadCutOff, TextIsNoMessage, NegativeLength, HugeLength }
@@ -258,6 +258,8 @@ public sealed class CorranClientTests : IDisposable
     [InlineData(Damage.HugeLength, true)]
     public void Damage_costs_one_frame_or_at_worst_a_reconnection(Damage damage, bool isPlaceLost)
     {
+        _link.Log.Allow("Unable to process received message");
+        _link.Log.Allow("Unable to deserialize message");
         const string News = """{"Type":"SESSION_CHANGED","GroupType":"Notification"}""";
         _link.Open();
         var frame = TestServer.Frame(News + "\r\n");
@@ -271,14 +273,14 @@ public sealed class CorranClientTests : IDisposable
         };
 
         _link.Server.SendBytes([.. frame, .. damaged]);
-        _link.Until(() => _link.Notifications.Count == 1 && _link.Log.Any(record => record.Contains("Unable to")));
+        _link.Until(() => _link.Notifications.Count == 1 && _link.Log.Has("Unable to"));
         _link.Server.Send(News);
         _link.Until(() => _link.Notifications.Count == 2);
         Assert.Equal(Connected, _link.Client.State);
 
         if (!isPlaceLost) return;
         _link.Server.SendBytes([.. damaged]);
-        _link.Until(() => _link.Log.Count(record => record.Contains("Unable to process")) == 2);
+        _link.Until(() => _link.Log.Count("Unable to process") == 2);
         _link.Server.SendBytes([.. damaged]);
         _link.Until(() => _link.Client.State != Connected);
     }
@@ -312,7 +314,7 @@ public sealed class CorranClientTests : IDisposable
         _link.Until(() => _link.Notifications.Count == 5);
 
         Assert.Equal([0, 1, 2, 3, 4], _link.Notifications.Select(report => ((BattleCoinsBalanceAddedNotification)report.Message).BattleCoinsAdded));
-        Assert.Contains(_link.Log, record => record.Contains("Unable to handle BattleCoinsBalanceAddedNotification"));
+        _link.Log.Expect("Unable to handle BattleCoinsBalanceAddedNotification");
     }
 
     [Fact]
@@ -323,12 +325,12 @@ public sealed class CorranClientTests : IDisposable
         Assert.Equal(Connected, _link.Client.State);
 
         _link.Server.Send("""{"Type":"SESSION_CHANGED","GroupType":"Notification"}""");
-        LinkDriver.WaitFor(() => _link.Log.Any(record => record.Contains("SESSION_CHANGED")));
+        LinkDriver.WaitFor(() => _link.Log.Has("SESSION_CHANGED"));
         _link.Hold(12);
         _link.Seconds(1);
         Assert.Equal(Connected, _link.Client.State);
         Assert.Empty(_link.Notifications);
-        _link.Until(() => _link.Log.Any(record => record.Contains("Outdated")));
+        _link.Until(() => _link.Log.Has("Outdated"));
 
         _link.Seconds(1.5);
         Assert.NotEqual(Connected, _link.Client.State);
@@ -339,7 +341,7 @@ public sealed class CorranClientTests : IDisposable
     {
         _link.Open();
         _link.Server.Send("""{"Type":"SESSION_CHANGED","GroupType":"Notification"}""");
-        LinkDriver.WaitFor(() => _link.Log.Any(record => record.Contains("SESSION_CHANGED")));
+        LinkDriver.WaitFor(() => _link.Log.Has("SESSION_CHANGED"));
 
         Clock.Source = new CorrectedDate(Clock.Source);
         _link.Until(() => _link.Notifications.Count == 1);
@@ -350,10 +352,11 @@ public sealed class CorranClientTests : IDisposable
     [Fact]
     public void Messages_are_read_while_the_main_thread_has_other_work()
     {
+        _link.Log.Expect("Unable to deserialize message: no message");
         _link.Open();
         _link.Server.Send("no message");
 
-        LinkDriver.WaitFor(() => _link.Log.Any(record => record.Contains("Unable to deserialize message: no message")));
+        LinkDriver.WaitFor(() => _link.Log.Has("Unable to deserialize message: no message"));
     }
 
     [Fact]

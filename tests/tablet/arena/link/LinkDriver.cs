@@ -1,12 +1,13 @@
 using System;
-using System.Collections.Concurrent;
 using System.Collections.Generic;
 using System.Linq;
 using System.Net;
+using System.Net.Sockets;
 using System.Threading;
 using Engine;
 using Trevano;
 using Trevano.Core;
+using Trevano.Logs.Events;
 using Xunit;
 using Zorvex.Network.ArenaClient.Corran;
 using Zorvex.Network.ArenaClient.Corran.Messages;
@@ -21,8 +22,10 @@ internal sealed class LinkDriver : IDisposable, ITimeoutRegister, IMainThread
 
     public LinkDriver()
     {
-        Engine.Log.Sink = null;
-        Logger.RecordRegistered += record => Log.Enqueue(record.Record);
+        Logger.RecordRegistered += record => Log.AddRaised(record.Record, (record as ExceptionRecordRegisteredEvent)?.Exception);
+        _driver.DescribeMore = Log.Describe;
+        // whether a connection that ends does so in an exception depends on who is sending at that moment
+        Log.Allow(nameof(SocketException));
         _dispatcher = SceneObject.OnStage("Owner").Add<TrvMainThreadDispatcher>();
         Client = SceneObject.OnStage("Link").Add<CorranClient>();
         Client.StateChanged += () => States.Add(Client.State);
@@ -33,7 +36,7 @@ internal sealed class LinkDriver : IDisposable, ITimeoutRegister, IMainThread
     public CorranClient Client { get; }
     public List<CorranClientState> States { get; } = [];
     public List<Report> Notifications { get; } = [];
-    public ConcurrentQueue<string> Log { get; } = new();
+    public TestLog Log { get; } = new();
 
     public void Connect(IPEndPoint? server = null) => Client.Connect(server ?? Server.EndPoint, new CorranClientConfiguration(
         ArenaClientTypeDto.CorranCustomer, "6.1.40", 63, [MessageProducer.Corran], this, this, 14, 5, true,
@@ -88,6 +91,6 @@ internal sealed class LinkDriver : IDisposable, ITimeoutRegister, IMainThread
     {
         _driver.Dispose();
         Server.Dispose();
-        Engine.Log.Sink = Engine.Log.ToConsole;
+        Log.Verify();
     }
 }

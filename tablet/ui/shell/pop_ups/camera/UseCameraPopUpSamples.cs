@@ -10,6 +10,6 @@ internal static class UseCameraPopUpSamples
     {
         driver.Show("Gallery");
         UIManager.OpenPopUp<UseCameraPopUpController>();
-        driver.Frames(2);
+        driver.Settle();
     }
 }

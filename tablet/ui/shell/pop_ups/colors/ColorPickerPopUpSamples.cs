@@ -10,6 +10,6 @@ internal static class ColorPickerPopUpSamples
     {
         driver.Show("Gallery");
         UIManager.OpenPopUp<ColorPickerPopUpController>();
-        driver.Frames(2);
+        driver.Settle();
     }
 }

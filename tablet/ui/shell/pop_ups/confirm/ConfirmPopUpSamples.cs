@@ -19,6 +19,6 @@ internal static class ConfirmPopUpSamples
     {
         driver.Show("Gallery");
         UIManager.OpenPopUp<ConfirmPopUpController>(texts);
-        driver.Frames(2);
+        driver.Settle();
     }
 }

@@ -16,8 +16,8 @@ internal static class ConnectToCorranPopUpSamples
     {
         SampleTablet.Start(driver, link);
         driver.Show("Login");
-        driver.Frames(6);
+        driver.Settle();
         UIManager.OpenPopUp<ConnectToCorranPopUpController>(ConnectToCorranPopUpStrategyType.Standard);
-        driver.Frames(4);
+        driver.Settle();
     }
 }

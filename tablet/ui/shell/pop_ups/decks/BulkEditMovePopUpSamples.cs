@@ -11,6 +11,6 @@ internal static class BulkEditMovePopUpSamples
         driver.Show("Gallery");
         UIManager.OpenPopUp<BulkEditMovePopUpController>(new BulkEditMovePopUpController.Params(
             OnDeckUsersFilterType.OnDeck1, OnDeckUsersFilterType.OnDeck3, OnDeckUsersFilterType.OnDeck4));
-        driver.Frames(2);
+        driver.Settle();
     }
 }

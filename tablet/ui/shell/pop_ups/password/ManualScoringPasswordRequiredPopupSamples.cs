@@ -12,7 +12,7 @@ internal static class ManualScoringPasswordRequiredPopupSamples
         SampleTablet.Start(driver);
         driver.Show("Gallery");
         UIManager.OpenPopUp<ManualScoringPasswordRequiredPopupController>();
-        driver.Frames(2);
+        driver.Settle();
         driver.Type("guess");
         driver.Tap("Confirm");
     }

@@ -10,6 +10,6 @@ internal static class ScoreboardConnectToCorranLostPopUpSamples
     {
         driver.Show("Gallery");
         UIManager.OpenPopUp<ScoreboardConnectToCorranLostPopUpController>();
-        driver.Frames(2);
+        driver.Settle();
     }
 }
