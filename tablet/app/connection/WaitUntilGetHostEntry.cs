@@ -1,4 +1,5 @@
 using System.Net;
+using System.Threading;
 using System.Threading.Tasks;
 using Engine;
 using Trevano;
@@ -25,7 +26,7 @@ public sealed class WaitUntilGetHostEntry(string hostNameOrAddress, float millis
                 Logger.LogException(NetLogChannel.Exceptions, failure.GetBaseException(), "Unable to get ip host entry for '{0}'", _host);
             else
                 Logger.Log(NetLogChannel.Ping, $"Got ip host entry for '{_host}'");
-        }, TaskScheduler.Default);
+        }, CancellationToken.None, TaskContinuationOptions.ExecuteSynchronously, TaskScheduler.Default);
     }
 
     protected override void OnTimeout() => Logger.LogWarning(NetLogChannel.Ping, $"Timeout in getting ip host entry for '{_host}'");

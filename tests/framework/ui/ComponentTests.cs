@@ -111,7 +111,7 @@ public class ComponentTests : StageTest
     [Fact]
     public void A_view_initialises_once_and_lets_its_model_go()
     {
-        Log.Expect(nameof(InvalidOperationException));
+        Log.Expect(nameof(System.InvalidOperationException));
         var player = new Player();
         var view = SceneObject.OnStage("view").Add<View<Player>>();
         view.Model = player;
