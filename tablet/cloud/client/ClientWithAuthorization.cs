@@ -85,8 +85,10 @@ public abstract class ClientWithAuthorization(WebRestClient restClient) : Server
     public void SetAccessToken(IWebServiceResult<WebCallEmptyRequest, GetAccessTokenResponse, WebCallEmptyFault> result)
     {
         if (result is { IsSuccessful: true, Response: { } token })
-            RestClient.SetDefaultHeader(KAuthorizationDefaultHeader, FormatToken(token.AccessToken));
+            SetAccessToken(token.AccessToken);
     }
+
+    public void SetAccessToken(string? accessToken) => RestClient.SetDefaultHeader(KAuthorizationDefaultHeader, FormatToken(accessToken));
 
     /// <summary>Asks for a token, which is in use when the caller's own listeners run.</summary>
     protected IWebCall<GetAccessTokenResponse> SignIn(

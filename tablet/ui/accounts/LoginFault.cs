@@ -11,4 +11,5 @@ public static class LoginFault
     public const string LoginFaultMessage = "Unable to login, wrong login or password";
     public const string LoginFaultOfflineMessage = "Unable to login offline, wrong login or password";
     public const string ServerUnreachable = "Server Unreachable";
+    public const string Unable = "Unable to login";
 }

@@ -5,7 +5,4 @@ public sealed class LoginModel
 {
     /// <summary>The player's login, once the cloud has said how it is protected.</summary>
     public string? UserLogin { get; set; }
-
-    /// <summary>The PIN that the cloud accepted for that login.</summary>
-    public string? Pin { get; set; }
 }

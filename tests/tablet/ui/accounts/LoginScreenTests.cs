@@ -22,7 +22,7 @@ public sealed class LoginScreenTests : ScriptedTest
     [Fact]
     public void A_player_whose_arena_has_gone_reads_so_and_can_go_on()
     {
-        Driver.Stage.Find<LoginSceneController>()!.StateMachine.ApplyState<LoginLoadProfileState>();
+        Driver.Stage.Find<LoginSceneController>()!.StateMachine.ApplyState<LoginLoadProfileState>(new PlayerCredential.Card("1", "token"));
         Settle();
         Assert.True(Shows("Not connected to Corran"));
         Assert.False(UIManager.IsShowedBlocker);

@@ -10,6 +10,9 @@ public abstract class LoginAuthenticationState<T> : LoginWithSubViewState<T> whe
     protected string Login { get; private set; } = "";
     protected string Password { get; private set; } = "";
 
+    /// <summary>Null until the cloud has accepted them.</summary>
+    protected PlayerCredential? Credential { get; private set; }
+
     protected override void OnStart(object?[] args)
     {
         base.OnStart(args);
@@ -19,7 +22,7 @@ public abstract class LoginAuthenticationState<T> : LoginWithSubViewState<T> whe
     }
 
     protected virtual void DoLogin(string login, string password) =>
-        Run<GlobalServerAuthenticateCommand>(_ => GetAccountAccessInfo(), OnLoginFault, login, password);
+        Run<GlobalServerAuthenticateCommand>(OnGranted, OnLoginFault, login, password);
 
     /// <summary>The cloud let nobody in.</summary>
     protected virtual void OnLoginFault(GlobalServerAuthenticateCommand command) { }
@@ -34,6 +37,10 @@ public abstract class LoginAuthenticationState<T> : LoginWithSubViewState<T> whe
         OnFault(message);
     }
 
-    private void GetAccountAccessInfo() => When(GlobalServerSecurityController.Instance.Client.GetAccountAccessInfo(),
-        OnGetAccountAccessInfoSuccess, _ => Refuse(LoginFault.GetAccountAccessFaultMessage));
+    private void OnGranted(GlobalServerAuthenticateCommand grant)
+    {
+        Credential = grant.Credential;
+        When(GlobalServerSecurityController.Instance.Client.GetAccountAccessInfo(),
+            OnGetAccountAccessInfoSuccess, _ => Refuse(LoginFault.GetAccountAccessFaultMessage));
+    }
 }

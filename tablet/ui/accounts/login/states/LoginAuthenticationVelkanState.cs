@@ -10,13 +10,8 @@ public sealed class LoginAuthenticationVelkanState : LoginAuthenticationState<Ve
 
     protected override void OnGetAccountAccessInfoSuccess(AccountAccessInfo info)
     {
-        if (info.Type != AccountType.Velkan)
-        {
-            Refuse(LoginFault.NotVelkanAccountMessage);
-            return;
-        }
-        Controller.Model.Pin = Password;
-        StateMachine.ApplyState<LoginLoadProfileState>();
+        if (info.Type == AccountType.Velkan) StateMachine.ApplyState<LoginLoadProfileState>(Credential);
+        else Refuse(LoginFault.NotVelkanAccountMessage);
     }
 
     protected override void OnFault(string message)

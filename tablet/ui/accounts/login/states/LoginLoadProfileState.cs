@@ -1,55 +1,42 @@
-using System.Collections.Generic;
-using Trevano.Core;
 using Trevano.UI;
-using Zorvex.Network.Cloud;
 
 namespace Zorvex.CorranCustomer.UI;
 
-/// <summary>Gets the profile of the player who signed in, and the waivers still to be signed. A sign-in code may be its argument.</summary>
+/// <summary>Gets the profile and the open waivers of the player whose <see cref="PlayerCredential"/> is its argument.</summary>
 public sealed class LoginLoadProfileState : LoginState
 {
-    private string? _signingQrCode;
+    private PlayerCredential _credential = null!;
 
     protected override void OnStart(object?[] args)
     {
         base.OnStart(args);
+        _credential = (PlayerCredential)args[0]!;
         UIManager.ShowBlocker(true);
-        _signingQrCode = args is [string code, ..] ? code : null;
+        AtRelease(UIManager.HideBlocker);
         var arena = AppModel.Instance.Arena;
-        if (arena is null && !AppModel.Instance.IsViewModeEnabled)
+        if (arena is null && !AppModel.Instance.IsViewModeEnabled) ReturnToStart(ViewModeService.NotConnected);
+        else Run<ObtainPlayerProfileCommand>(ReadWaivers, OnProfileFault, new ObtainPlayerProfileCommand.Input(StateMachine, arena?.Id));
+    }
+
+    private void OnProfileFault(ObtainPlayerProfileCommand profile)
+    {
+        var message = profile.ErrorMessage ?? LoginFault.Unable;
+        // after a scan the PIN view would belong to whoever typed a login before
+        if (_credential is not PlayerCredential.Password)
         {
-            View.LoginInitView.TxtLoginFaultState.Value = ViewModeService.NotConnected;
-            StateMachine.ApplyState<LoginReadyState>();
+            ReturnToStart(message);
             return;
         }
-
-        Run<ObtainPlayerProfileCommand>(profile => ReadWaivers(profile.Out!), profile => OnProfileFault(profile.ErrorMessage),
-            new ObtainPlayerProfileCommand.Input(StateMachine, arena?.Id));
-    }
-
-    protected override void OnReleaseResources()
-    {
-        base.OnReleaseResources();
-        UIManager.HideBlocker();
-    }
-
-    private void OnProfileFault(string? message)
-    {
-        View.VelkanLoginView.TxtLoginFaultState.Value = message ?? "Unable to login";
+        OperatorGate.SignOut();
+        View.VelkanLoginView.TxtLoginFaultState.Value = message;
         StateMachine.ApplyState<LoginAsVelkanState>();
     }
 
-    private void ReadWaivers(ObtainPlayerProfileCommand.Output player) => Run<GetActiveArenaWaiversCommand>(
-        waivers => GoOn(player, waivers.WaiverSettingsList), _ => GoOn(player, []), player.VelkanPlayer, _signingQrCode);
-
-    /// <summary>Waivers that could not be read keep nobody out.</summary>
-    private void GoOn(ObtainPlayerProfileCommand.Output player, List<WaiverSettings> waivers)
+    private void ReadWaivers(ObtainPlayerProfileCommand profile)
     {
-        var model = Controller.Model;
-        if (waivers.Count == 0)
-            Controller.LoadScene<ProfileSceneController>([new ProfileSceneController.InputParams(player.VelkanPlayer, player.AccountConfirmed)]);
-        else
-            Controller.LoadScene<WaiversSceneController>([new WaiversSceneController.Params(
-                waivers, player.VelkanPlayer, player.AccountConfirmed, model.UserLogin, model.Pin, _signingQrCode)]);
+        var (player, isConfirmed) = profile.Out!;
+        Run<GetActiveArenaWaiversCommand>(GoOn, GoOn, player, _credential);
+
+        void GoOn(GetActiveArenaWaiversCommand waivers) => waivers.OpenNextScreen(isConfirmed);
     }
 }

@@ -13,7 +13,7 @@ public sealed class LoginReadyState : LoginWithSubViewState<LoginInitView>
         View.Back.Host.Active = false;
         // the next visitor must find nothing of whoever was here, or gave up half-way
         OperatorGate.SignOut();
-        Controller.Model.Pin = null;
+        Controller.Model.UserLogin = null;
         View.VelkanLoginView.PinPanel.Forget();
         (View.AdminLoginView.InptPassword.Value, View.AdminLoginView.InptPassword.IsRevealed) = ("", false);
 
@@ -71,13 +71,13 @@ public sealed class LoginReadyState : LoginWithSubViewState<LoginInitView>
                 StateMachine.ApplyState<LoginAsVelkanState>();
                 break;
             default:
-                OnFault("Unable to login");
+                OnFault(LoginFault.Unable);
                 break;
         }
     }
 
     private void OnFormatUnknown(ValidateUserPasswordFormatCommand format) =>
-        OnFault(format.Fault == ValidateUserPasswordFormatFault.ServerUnreachable ? LoginFault.ServerUnreachable : "Unable to login");
+        OnFault(format.Fault == ValidateUserPasswordFormatFault.ServerUnreachable ? LoginFault.ServerUnreachable : LoginFault.Unable);
 
     private void OnJoinTheRanksClick()
     {

@@ -19,6 +19,12 @@ public abstract class LoginState : LoginSceneCommand
         else Run<CheckAppVersionCompatibility>(_ => goOn());
     }
 
+    protected void ReturnToStart(string fault)
+    {
+        View.LoginInitView.TxtLoginFaultState.Value = fault;
+        StateMachine.ApplyState<LoginReadyState>();
+    }
+
     protected virtual void OnBackClick()
     {
         View.ClearFaults();

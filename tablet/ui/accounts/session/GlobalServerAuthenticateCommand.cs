@@ -16,6 +16,9 @@ public sealed class GlobalServerAuthenticateCommand : StateCommand
     public bool IsServerNotUnaccessible { get; private set; }
     public IWebCallError<IWebCallErrorFault>? WebCallError { get; private set; }
 
+    /// <summary>There once the command has succeeded.</summary>
+    public PlayerCredential.Password? Credential { get; private set; }
+
     protected override void OnStart(object?[] args)
     {
         base.OnStart(args);
@@ -34,12 +37,14 @@ public sealed class GlobalServerAuthenticateCommand : StateCommand
         }
         UIManager.ShowBlocker(true);
         AtRelease(UIManager.HideBlocker);
-        When(GlobalServerSecurityController.Instance.Authenticate(login, password), OnAnswer);
+        When(GlobalServerSecurityController.Instance.Authenticate(login, password), answer => OnAnswer(login, password, answer));
     }
 
-    private void OnAnswer(IWebServiceResult<WebCallEmptyRequest, GetAccessTokenResponse, WebCallEmptyFault> answer)
+    private void OnAnswer(
+        string login, string password, IWebServiceResult<WebCallEmptyRequest, GetAccessTokenResponse, WebCallEmptyFault> answer)
     {
-        if (!answer.IsSuccessful)
+        if (answer.IsSuccessful) Credential = new PlayerCredential.Password(login, password, answer.Response!.AccessToken!);
+        else
         {
             WebCallError = answer.Error;
             IsServerNotUnaccessible = answer.Error?.Status.IsServerFullUnreachable() == true;
