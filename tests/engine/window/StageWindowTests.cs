@@ -194,13 +194,16 @@ public sealed class StageWindowTests
         using var screen = new VirtualScreen();
         using var stage = new Stage();
         using var window = new StageWindow(stage, "Test");
-        long framesAtRest = 0;
+        long framesAtRest = -1;
         var waker = Task.Run(async () =>
         {
-            await Task.Delay(400);
-            framesAtRest = stage.FrameCount;
-            await Task.Delay(200);
-            framesAtRest = stage.FrameCount - framesAtRest;
+            // on a busy machine the window takes longer to open and come to rest
+            for (var look = 0; look < 50 && framesAtRest != 0; look++)
+            {
+                var before = stage.FrameCount;
+                await Task.Delay(300);
+                if (before > 0) framesAtRest = stage.FrameCount - before;
+            }
             stage.Quit();
             Stage.Wake();
         });

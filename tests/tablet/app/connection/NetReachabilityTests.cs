@@ -27,7 +27,7 @@ public sealed class NetReachabilityTests : ScriptedTest
         Device.Network = new TestNetwork(isConnected, addresses, answering);
         bool? isReachable = null;
         SceneObject.OnStage("probe").Add<Probe>().StartRoutine(new NetReachability(endpoint, 3).Detect(answer => isReachable = answer));
-        Driver.Await(() => isReachable is not null);
+        Driver.Await(() => isReachable is not null, speed: expected ? 1 : 50);
         Assert.Equal(expected, isReachable);
     }
 
