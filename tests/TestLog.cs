@@ -87,7 +87,7 @@ public sealed class TestLog
         lock (_gate)
         {
             var faults = _exceptions.Where(logged => !_allowed.Exists(text => Says(logged, text)))
-                .Select(static logged => $"An exception was logged: {logged.Record}{Environment.NewLine}{logged.Exception.GetBaseException()}")
+                .Select(static logged => $"An exception was logged: {logged.Record}\n{logged.Exception.GetBaseException()}")
                 .Concat(_expected.Where(text => !_exceptions.Exists(logged => Says(logged, text)))
                     .Select(static text => $"No exception was logged that says \"{text}\"."))
                 .Distinct().Take(3).ToList();

@@ -13,7 +13,7 @@ internal static class PracticeProgram
     /// <summary>The secrets that servers and tablets of this run share.</summary>
     public static string SettingsFile { get; } = WriteSettings();
 
-    /// <summary>A fresh server on a free port. The next of its kind starts already, and ends with this process if nobody takes it.</summary>
+    /// <summary>A fresh server on a free port. The next one starts already; if nobody takes it, it ends with this process.</summary>
     public static Process StartServer(string arguments)
     {
         string[] all = [.. arguments.Split(' '), "--port", "0", "--settings", SettingsFile, "--until-stdin-closes"];

@@ -76,7 +76,7 @@ public abstract class PracticeTest : TabletTest
         Assert.Fail($"The tablet does not stop asking. {Driver.Describe()}");
     }
 
-    /// <summary>Settling lets the tablet's clock outrun the arena's pings, so the arena is made to give a sign of life in between.</summary>
+    /// <summary>Settling lets the tablet's clock outrun the arena's pings, so the arena sends a sign of life in between.</summary>
     protected override void Settle()
     {
         if (Clock.RealTime >= _nextSignOfLife)

@@ -102,7 +102,8 @@ public abstract class TabletTest : IDisposable
 
     protected void Await(string text, double speed = 1) => Await(() => Shows(text), speed, $"\"{text}\"");
 
-    protected void Await<T>() where T : UISceneController => Await(static () => UIManager.CurrentSceneController is T, what: typeof(T).Name);
+    protected void Await<T>() where T : UISceneController =>
+        Await(static () => UIManager.CurrentSceneController is T, what: typeof(T).Name);
 
     protected void AwaitButton(string name, double speed = 1) =>
         Await(() => Driver.FindTappable(name) is not null, speed, $"\"{name}\" to take a tap");
