@@ -50,6 +50,15 @@ public sealed class PlayerRow : PlayerColumns
 
     public PlayerListItem Item { get; } = new();
 
+    /// <summary>For a list that has nothing to do with a game.</summary>
+    public static PlayerRow WithoutTeams()
+    {
+        var row = new PlayerRow();
+        row.Root.High(200);
+        row.Arrange(new Sizes(Control: 148, Team: 0, Gap: 0), isNarrow: false);
+        return row;
+    }
+
     protected override void Arrange(Sizes sizes, bool isNarrow)
     {
         _avatar.Wide(sizes.Control).High(sizes.Control);

@@ -15,7 +15,7 @@ public abstract class AdminSceneState : UICorranCustomerCommand<AdminSceneContro
     {
         ButtonsInteractable = value;
         View.BtnCreateNewGame.Interactable = View.BtnBack.Interactable = value;
-        View.BtnManagePool.Interactable = value && HasScreen<OnDeckUsersSceneController>();
+        View.BtnManagePool.Interactable = value;
         View.BtnOptions.Interactable = value && HasScreen<AdminOptionsSceneController>();
         View.BtnManualScoring.Interactable = value && HasScreen<ManualScoringGameCreationController>();
         View.BtnUBDisplays.Interactable = HasScreen<UtilityBoxMenuSceneController>();

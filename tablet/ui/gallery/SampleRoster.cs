@@ -1,0 +1,64 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
+using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer.Players;
+using Zorvex.Network.ArenaClient.Corran.Messages.CorranCustomer;
+using static Zorvex.Network.ArenaClient.Corran.Messages.CorranCustomer.CorranCustomerRequestType;
+
+namespace Vorbelkantis.UI.Gallery;
+
+/// <summary>Made-up players of a scripted arena, counted from 0, with their guns and packages.</summary>
+internal static class SampleRoster
+{
+    private const int GunsInArmory = 10;
+
+    public static readonly ColorTypeDto[] Colors =
+        [ColorTypeDto.Red, ColorTypeDto.Blue, ColorTypeDto.Green, ColorTypeDto.Yellow, ColorTypeDto.Purple, ColorTypeDto.Cyan];
+
+    /// <summary>Gives the arena an armory of every colour, and half of its players a package.</summary>
+    public static void Equip(SampleArena arena, int players)
+    {
+        arena.Answers[GET_ARMORIES_INFO] =
+            request => new GetArmoriesInfoResponse { Id = request.Id, ArmoryInfos = [.. Colors.Select(MakeArmory)] };
+        arena.Answers[GET_UPSELL_ASSIGNING_INFO] = request => new GetUpsellPackagesAssigningInfoResponse
+        {
+            Id = request.Id,
+            PackagesAssigningInfo = [.. Enumerable.Range(0, players).Where(static index => index % 4 < 2).Select(MakePackage)],
+        };
+    }
+
+    public static void FillPool(SampleArena arena, IEnumerable<int> players, Func<int, int> deckOf)
+    {
+        var pool = players.GroupBy(deckOf, MakeWaiting).ToDictionary(static deck => deck.Key, static deck => deck.ToList());
+        arena.Answers[GET_PLAYERS_IN_POOL] = request => new GetPlayersInPoolResponse { Id = request.Id, Players = pool };
+    }
+
+    public static VelkanArenaProfileDto MakeProfile(int index) => new()
+    {
+        Id = index + 1,
+        Nickname = SamplePlayers.Nicknames[index % SamplePlayers.Nicknames.Length]
+            + (index < SamplePlayers.Nicknames.Length ? "" : $" {index}"),
+        FirstName = "Player",
+        LastName = index % 12 == 8 ? "Featherstonehaugh-Cholmondeley" : $"{index + 1}",
+        Level = index * 7 % 30 + 1,
+        Experience = index * 737 % 4000,
+        MaxExperience = 4000,
+        Member = index % 4 == 0,
+    };
+
+    private static PlayerInPoolDto MakeWaiting(int index) =>
+        new() { Profile = MakeProfile(index), AssignedGunId = index % 12 is 9 or 11 ? null : index + 1 };
+
+    private static ArmoryInfoDto MakeArmory(ColorTypeDto color) => new()
+    {
+        Id = $"{color}",
+        Name = $"{color}",
+        Color = color,
+        GunInfos = [.. Enumerable.Range((int)color * GunsInArmory + 1, GunsInArmory).Select(MakeGun)],
+    };
+
+    private static GunInfoDto MakeGun(int id) => new() { Id = id, Connected = id % 4 != 0 };
+
+    private static UpsellPackageAssigningInfoDto MakePackage(int index) => new() { PlayerId = index + 1, UpsellPackageId = 1 };
+}

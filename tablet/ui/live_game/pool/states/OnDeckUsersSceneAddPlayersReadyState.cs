@@ -1,0 +1,26 @@
+using System.Collections.Generic;
+
+namespace Zorvex.CorranCustomer.UI;
+
+/// <summary>The operator picks players for the deck on show, among those who are neither in the pool nor in the game.</summary>
+public sealed class OnDeckUsersSceneAddPlayersReadyState : OnDeckUsersSceneCommand
+{
+    protected override void OnStart(object?[] args)
+    {
+        base.OnStart(args);
+        var panel = Controller.View.AddPlayersSubview.addPlayersComponent;
+        panel.Init([.. Model.PlayerIdToModel.Keys, .. Model.ActivePlayers], Model.OnDeckFilterType.ToString());
+        AtRelease(panel.Deinit);
+        Listen(panel.OnPlayersAdded, OnPlayersAdded);
+        Listen(panel.OnCancel, OnAddPlayersComponentClosed);
+    }
+
+    private void OnPlayersAdded(List<ArenaPlayerInfo> playersToAdd)
+    {
+        foreach (var player in playersToAdd)
+            Model.AddPlayerToPool(new PlayerProxyWithUpsells(player), (int)Model.OnDeckFilterType, isDirty: true, addToPool: true);
+        OnAddPlayersComponentClosed();
+    }
+
+    private void OnAddPlayersComponentClosed() => Controller.StateMachine.ApplyState<OnDeckUsersSceneReadyState>();
+}

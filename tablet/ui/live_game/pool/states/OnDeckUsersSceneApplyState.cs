@@ -1,0 +1,46 @@
+using Engine;
+using Zorvex.CorranCustomer.Gateway;
+using Zorvex.Network.ArenaClient.Corran.Messages.CorranCustomer;
+
+namespace Zorvex.CorranCustomer.UI;
+
+/// <summary>Sends all changes at once and loads the pool anew: after a time-out only that tells what the arena has done.</summary>
+public sealed class OnDeckUsersSceneApplyState : OnDeckUsersSceneState
+{
+    private const float Easing = (float)Stage.FixedStepLength * 10;
+
+    protected override void OnStart(object?[] args)
+    {
+        base.OnStart(args);
+        var (model, slider) = (Model, MainSubview.SldrApplyProgress);
+        (model.Progress, slider.Value, slider.Host.Active) = (new ProgressInfo(), 0, true);
+        AtRelease(() => (model.Progress, slider.Host.Active) = (null, false));
+        FollowModel();
+        ApplyPlayerChanges(Model.Result);
+    }
+
+    protected override void HandleFrame()
+    {
+        base.HandleFrame();
+        var slider = MainSubview.SldrApplyProgress;
+        if (IsRunning && Model.Progress is { } progress) slider.Value += (progress.Value - slider.Value) * Easing;
+    }
+
+    // copies, since the arena's news go on changing the record while the request waits to be written
+    private void ApplyPlayerChanges(OnDeckUsersSceneResult changes) => When(
+        CorranGateway.Instance.PlayersPool.ManageOnDeckPlayers(
+            [.. changes.PlayersRemovedFromPool], new(changes.PlayersAddedInDeck), new(changes.PlayersMovedInDeck),
+            new(changes.PlayersUpsellsAssignment), new(changes.PlayersGunAssignment)),
+        OnSuccess, OnFault);
+
+    private void OnSuccess(ManagePlayersResponse response)
+    {
+        Model.Result.Clear();
+        Reload();
+        PendingChanges.WarnOfRefusedPackages(response);
+    }
+
+    private void OnFault() => Warn(PendingChanges.UnableToApplyChanges, Reload);
+
+    private void Reload() => Controller.StateMachine.ApplyState<OnDeckUsersSceneInitState>();
+}

@@ -1,0 +1,65 @@
+using System.Collections.Generic;
+using Zorvex.CorranCustomer.Gateway;
+using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
+
+namespace Zorvex.CorranCustomer.UI;
+
+/// <summary>
+/// Loads the pool into a new model, and waits for the arena link as long as it takes. Its argument is the deck to show; without one
+/// that is the first.
+/// </summary>
+public sealed class OnDeckUsersSceneInitState : OnDeckUsersSceneState
+{
+    private const double SecondsBetweenLooks = 0.1;
+    private const string kWait = "Wait";
+    private const string kNoActiveGameCreated = "No connection to corran";
+    private const string kCantGetPlayersPool = "Can`t get players pool from corran";
+
+    private OnDeckUsersFilterType _deck;
+
+    protected override void OnStart(object?[] args)
+    {
+        base.OnStart(args);
+        _deck = args is [OnDeckUsersFilterType deck] ? deck : OnDeckUsersFilterType.OnDeck1;
+        MainSubview.LstUsers.ListController = null;
+        MainSubview.TitleListItem.Model = null;
+        MainSubview.LstUsers.Host.Active = MainSubview.NoPlayers.Active = false;
+        MainSubview.GoWaitPanel.Active = true;
+        AtRelease(() => MainSubview.GoWaitPanel.Active = false);
+        ShowInfo(kWait);
+        ScheduleUpdate(SecondsBetweenLooks, repeat: true);
+    }
+
+    protected override void OnScheduledUpdate()
+    {
+        base.OnScheduledUpdate();
+        if (!ArenaLink.IsUp)
+        {
+            MainSubview.BtnBack.ShowInPlace(true);
+            ShowInfo(kNoActiveGameCreated);
+            return;
+        }
+        UnscheduleUpdate();
+        ShowInfo(kWait);
+        When(CorranGateway.Instance.PlayersPool.GetPlayersInPool(), OnPoolReceived, OnFault);
+    }
+
+    private void ShowInfo(string message) => MainSubview.TxtInfoMessage.Value = message;
+
+    private void OnPoolReceived(Dictionary<int, List<PlayerInPoolDto>> pool)
+    {
+        var players = new Dictionary<int, PlayerProxyWithUpsells>();
+        foreach (var (deckId, deck) in pool)
+            foreach (var waiting in deck)
+                players.TryAdd(waiting.Profile.Id, OnDeckUsersSceneController.MakePlayer(waiting, deckId));
+
+        Controller.Model = new OnDeckUsersSceneModel(players) { OnDeckFilterType = _deck };
+        MainSubview.ApplySearchSortTo(Model);
+        MainSubview.TitleListItem.Model = Model;
+        MainSubview.LstUsers.ListController = Controller;
+        MainSubview.LstUsers.Host.Active = true;
+        Controller.StateMachine.ApplyState<OnDeckUsersSceneReadyState>();
+    }
+
+    private void OnFault() => Warn(kCantGetPlayersPool, Controller.LoadPreviousScene);
+}

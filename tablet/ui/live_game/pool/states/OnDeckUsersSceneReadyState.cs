@@ -1,0 +1,86 @@
+using System.Linq;
+using Engine.UI;
+using Zorvex.CorranCustomer.UI.OnDeckUsers.Components;
+using Zorvex.CorranCustomer.UI.PopUps.AdminUserStats;
+using Zorvex.CorranCustomer.UI.PopUps.AssignGun;
+
+namespace Zorvex.CorranCustomer.UI;
+
+/// <summary>The operator looks through the decks and edits them.</summary>
+public sealed class OnDeckUsersSceneReadyState() : OnDeckUsersSceneState(
+    isActiveBack: true, isActiveCancel: true, isActiveBulk: true, isActiveApply: true)
+{
+    protected override void OnStart(object?[] args)
+    {
+        base.OnStart(args);
+        MainSubview.EnableTopControls(true);
+        GoOnClick<OnDeckUsersSceneInitState>(MainSubview.BtnCancel);
+        GoOnClick<OnDeckUsersSceneBulkState>(MainSubview.BtnBulk);
+        GoOnClick<OnDeckUsersSceneApplyState>(MainSubview.BtnApply);
+        GoOnClick<OnDeckUsersSceneAddPlayersInitState>(MainSubview.BtnAddMore);
+        Listen(MainSubview.BtnAssignGun.Clicked, OnAssignGunClick);
+        Listen(Controller.PlayerClicked, OnPlayerClicked);
+        foreach (var (deck, tab) in MainSubview.OnDeckTabsMap) Listen(tab.Clicked, () => ShowDeck(deck));
+        Controller.StateMachine.Execute<OnDeckFilterUsersCommand>();
+        FollowModel();
+    }
+
+    protected override void OnPlayerViewCreated(OnDeckPlayerListItem item, PlayerProxy player)
+    {
+        player.IsSelected = null;
+        item.CanExpand = true;
+    }
+
+    protected override void OnObjectChanged()
+    {
+        base.OnObjectChanged();
+        var hasChanges = !Model.Result.IsEmpty;
+        MainSubview.BtnApply.MakeInteractable(hasChanges);
+        MainSubview.BtnCancel.MakeInteractable(hasChanges);
+        // with changes, their Apply or Cancel will load the pool
+        if (Model.MissesNews && !hasChanges) Controller.StateMachine.ApplyState<OnDeckUsersSceneInitState>(Model.OnDeckFilterType);
+    }
+
+    private void GoOnClick<T>(Button button) where T : OnDeckUsersSceneCommand =>
+        Listen(button.Clicked, () => Controller.StateMachine.ApplyState<T>());
+
+    private void ShowDeck(OnDeckUsersFilterType deck)
+    {
+        Model.OnDeckFilterType = deck;
+        MainSubview.ScrollToTop();
+    }
+
+    private void OnAssignGunClick()
+    {
+        var total = Model.DeckToFilteredPlayers.Values.Sum(static deck => deck.Count);
+        var unapplied = Model.Result.PlayersAddedInDeck.Count - Model.Result.PlayersRemovedFromPool.Count;
+        Lifetime.AssignGuns(Model.OnDeckFilterType, hasAppliedPlayers: total != 0 && total != unapplied);
+    }
+
+    private void OnPlayerClicked(PlayerProxyWithUpsells proxy)
+    {
+        var details = Open<AdminUserStatsPopUpController>(null, new AdminUserStatsPopUpController.Parameters(
+            proxy, [.. Model.Result.PlayersGunAssignment.Values], Model.UnassignedGunIds, Model.IsAddedAndApplied(proxy)));
+        Listen(details.OnDeckTabSelected, OnPlayerDeckSelected);
+        Listen(details.OnUpsellPackageChanged, OnPlayerUpsellPackageChanged);
+        Listen(details.OnAssignGunChanged, OnPlayerAssignmentGunChanged);
+    }
+
+    private void OnPlayerDeckSelected(PlayerProxyWithUpsells proxy, int deckId)
+    {
+        if (IsStillThere(proxy)) Model.AddPlayerToPool(proxy, deckId, isDirty: true, addToPool: false);
+    }
+
+    private void OnPlayerUpsellPackageChanged(PlayerProxyWithUpsells proxy, int? upsellPackageId)
+    {
+        if (IsStillThere(proxy)) Model.ChangeUpsellAssignment(proxy.Id, upsellPackageId, isDirty: true);
+    }
+
+    private void OnPlayerAssignmentGunChanged(PlayerProxyWithUpsells proxy, int? gunId)
+    {
+        if (IsStillThere(proxy)) Model.ChangeGunAssignment(proxy.Id, gunId, isDirty: true);
+    }
+
+    /// <summary>He may have left the pool while his details were open.</summary>
+    private bool IsStillThere(PlayerProxy player) => Model.PlayerIdToModel.ContainsKey(player.Id);
+}

@@ -1,0 +1,133 @@
+using System.Collections.Generic;
+using System.Linq;
+using Engine;
+using Xunit;
+using Zorvex.CorranCustomer;
+using Zorvex.CorranCustomer.UI;
+using Zorvex.CorranCustomer.UI.OnDeckUsers.Components;
+
+namespace Vorbelkantis.Tests.UI;
+
+/// <summary>The operator manages the pool of the practice arena.</summary>
+public sealed class PoolRoadTests : PracticeTest
+{
+    public PoolRoadTests()
+    {
+        OpenMenu();
+        Tap("Manage pool");
+        AwaitPool();
+    }
+
+    private static OnDeckUsersSceneController Screen => Current<OnDeckUsersSceneController>();
+    private static List<PlayerProxyWithUpsells> Deck => Screen.Model!.CurrentOnDeckPlayers;
+
+    private IEnumerable<OnDeckPlayerListItem> Rows => Driver.Stage.FindAll<OnDeckPlayerListItem>();
+
+    [Fact]
+    public void Newcomers_are_added_applied_and_given_guns()
+    {
+        Tap("On Deck 4");
+        var known = Screen.Model!.PlayerIdToModel.Keys.ToList();
+        Tap("Add more");
+        AwaitArena();
+        Tap("Guests");
+        Retype("number of guests", "3");
+        Tap("Select");
+        Tap("Add");
+        var newcomers = Deck.Select(static player => player.Id).Except(known).ToList();
+        Assert.Equal(["Not Available"], newcomers.Select(GunOf).Distinct());
+
+        Apply();
+        Tap("On Deck 4");
+        Assert.Equal(["No Gun", "No Gun", "No Gun"], newcomers.Select(GunOf));
+
+        Tap("Assign gun");
+        Tap("Yellow Rack");
+        Tap("Assign");
+        AwaitArena();
+        Assert.All(newcomers, id => Assert.InRange(int.Parse(GunOf(id)), 41, 48));
+        AssertNoBreaches();
+    }
+
+    [Fact]
+    public void A_whole_deck_gets_a_package_as_far_as_the_coins_go_and_is_moved()
+    {
+        var players = Deck.Select(static player => player.Id).ToList();
+        SelectAll();
+        Tap("Upsells");
+        Tap("Legend");
+        Tap("Apply");
+        SelectAll();
+        Tap("Move to");
+        Tap("On Deck 3");
+        Assert.True(Shows("Players: 0") && Shows("No players"));
+
+        Tap("Apply");
+        var refused = players.Count - 4;
+        CloseWarning($"Unable to change upsell assignment for {refused} players\n"
+            + $"Unable to assign upsell to {refused} players. Not enough battle coins");
+        AwaitPool();
+        var moved = players.ConvertAll(static id => Screen.Model!.PlayerIdToModel[id]);
+        Assert.All(moved, static player => Assert.Equal(3, player.DeckId));
+        Assert.Equal(4, moved.Count(static player => player.UpsellPackageId == 3));
+        AssertNoBreaches();
+    }
+
+    [Fact]
+    public void The_choices_in_a_player_s_details_reach_the_arena_with_Apply()
+    {
+        var id = Deck[0].Id;
+        Tap(Deck[0].Nickname);
+        Tap("On Deck 2");
+        Tap("Rookie");
+        Tap("Assign gun");
+        Tap("41");
+        Tap("Assign");
+        Tap("Proceed");
+        Apply();
+
+        var player = Screen.Model!.PlayerIdToModel[id];
+        Assert.Equal((2, 1, 41), (player.DeckId, player.UpsellPackageId, player.AssignedGunIdForPlayerInPool));
+        AssertNoBreaches();
+    }
+
+    [Fact]
+    public void The_rows_follow_the_arena()
+    {
+        var count = Deck.Count;
+        var armed = Rows.First(static row => row.playerListItem.imgConnections[0].Color == Color.White);
+        Tell($"gun {armed.Model!.AssignedGunIdForPlayerInPool} Disconnected");
+        Assert.Equal(Color.Black, armed.playerListItem.imgConnections[0].Color);
+
+        Tell("player 1032 join 1");
+        Assert.True(Shows($"Players: {count + 1}"));
+        var first = Deck[0];
+        Tell($"player {first.Id} leave");
+        Assert.False(Shows(first.Nickname));
+    }
+
+    private string GunOf(int playerId)
+    {
+        var item = Rows.Single(row => row.Model!.Id == playerId).playerListItem;
+        return item.noGunLabel.Host.Active ? item.noGunLabel.Value : item.txtGunId.Value;
+    }
+
+    private void SelectAll()
+    {
+        Tap("Bulk edit");
+        Tap("Select all");
+    }
+
+    private void Apply()
+    {
+        Tap("Apply");
+        AwaitPool();
+    }
+
+    private void AwaitPool()
+    {
+        Await<OnDeckUsersSceneController>();
+        Await(static () => Screen.StateMachine.State is OnDeckUsersSceneReadyState);
+        AwaitArena();
+    }
+}

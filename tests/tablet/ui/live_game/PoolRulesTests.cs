@@ -1,0 +1,287 @@
+using System.Collections.Generic;
+using System.Linq;
+using Engine;
+using Engine.UI;
+using Xunit;
+using Zorvex.CorranCustomer;
+using Zorvex.CorranCustomer.UI;
+using Zorvex.CorranCustomer.UI.Components;
+using Zorvex.CorranCustomer.UI.OnDeckUsers.Components;
+using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
+using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer.Players;
+using Zorvex.Network.ArenaClient.Corran.Messages.CorranCustomer;
+using static Zorvex.Network.ArenaClient.Corran.Messages.CorranCustomer.CorranCustomerRequestType;
+
+namespace Vorbelkantis.Tests.UI;
+
+/// <summary>What the pool screen does when the arena is late, silent or has news of its own.</summary>
+public sealed class PoolRulesTests : ScriptedTest
+{
+    private readonly Dictionary<int, List<PlayerInPoolDto>> _pool = new()
+    {
+        [1] = [Waiting(1, "Player 10", "Ann", gun: 41), Waiting(2, "Player 2", "Cy"), Waiting(3, "Dan", "Bo", gun: 42)],
+        [2] = [Waiting(4, "Jordan (JJ)", "Di"), Waiting(1, "Player 10", "Ann")],
+    };
+
+    public PoolRulesTests() =>
+        Arena.Answers[GET_PLAYERS_IN_POOL] = request => new GetPlayersInPoolResponse { Id = request.Id, Players = _pool };
+
+    private static OnDeckUsersSceneController Screen => Current<OnDeckUsersSceneController>();
+    private static OnDeckUsersSceneModel Model => Screen.Model!;
+    private static OnDeckUsersSceneMainSubview View => Screen.View.MainSubview;
+
+    private static IEnumerable<OnDeckPlayerListItem> Rows => View.LstUsers.RowList.Cast<OnDeckPlayerListItem>()
+        .Where(static row => row.Host.Active).OrderBy(static row => row.Host.SiblingIndex);
+
+    private static string Listed => string.Join(", ", Rows.Select(static row => row.playerListItem.txtNickname.Value));
+
+    [Theory]
+    [InlineData("", "Dan, Player 2, Player 10", false)]
+    [InlineData("AN", "Dan", false)]
+    [InlineData("^p", "Player 2, Player 10", true)]
+    [InlineData("(", "", false)]
+    public void The_search_narrows_every_deck(string search, string listed, bool isSecondDeckEmpty)
+    {
+        OpenPool();
+        Retype("Search", search);
+
+        Assert.Equal(listed, Listed);
+        Assert.True(Shows($"Players: {Rows.Count()}"));
+        Assert.Equal(isSecondDeckEmpty, View.OnDeckTabs[1].Sign!.Color == OnDeckUsersSceneMainSubview.EmptyTabColor);
+        Tap("On Deck 2");
+        Assert.Equal(isSecondDeckEmpty ? "" : "Jordan (JJ)", Listed);
+    }
+
+    [Fact]
+    public void Cancel_loads_the_pool_anew_and_keeps_search_and_order()
+    {
+        OpenPool();
+        Choose("Velkan", "First Name");
+        Retype("Search", "player");
+        Delete("Player 2");
+        Tap("Cancel");
+        AwaitPool();
+
+        Assert.Equal("Player 10, Player 2", Listed);
+        Assert.Equal(3, View.DrpSort.Options.Count);
+        Assert.False(CanTap("Apply"));
+        Assert.Equal(0, Arena.Count(MANAGE_ONDECK_PLAYERS));
+    }
+
+    [Fact]
+    public void A_selection_ends_with_its_bulk_edit_also_for_rows_out_of_sight()
+    {
+        _pool[1] = [.. Enumerable.Range(1, 60).Select(static id => Waiting(id, $"Player {id}", ""))];
+        OpenPool();
+        Tap("Bulk edit");
+        Tap("Select all");
+        Tap("Move to");
+        Assert.Equal([2, 3, 4], Driver.Stage.FindAll<ButtonWithId>().Select(static deck => deck.Id));
+        Press(Key.Escape);
+        Assert.True(CanTap("Delete"));
+        Tap("Cancel");
+
+        Tap("Bulk edit");
+        Assert.False(CanTap("Delete"));
+        Tap(Row("Player 3").playerListItem.goToggleSelect);
+        Tap("Delete");
+        Assert.Equal([3], Model.Result.PlayersRemovedFromPool);
+    }
+
+    [Fact]
+    public void Another_deck_is_shown_from_its_top()
+    {
+        _pool[1] = [.. Enumerable.Range(1, 60).Select(static id => Waiting(id, $"One {id}", ""))];
+        _pool[2] = [.. Enumerable.Range(61, 60).Select(static id => Waiting(id, $"Two {id}", ""))];
+        OpenPool();
+        Driver.Wheel(View.LstUsers.Host, -30);
+        Settle();
+        Assert.DoesNotContain("One 1,", Listed);
+
+        Tap("On Deck 2");
+        Assert.StartsWith("Two 61,", Listed);
+    }
+
+    [Fact]
+    public void A_deleted_player_takes_his_pending_package_and_gun_with_him()
+    {
+        Arena.Hold(MANAGE_ONDECK_PLAYERS);
+        OpenPool();
+        Model.ChangeUpsellAssignment(2, 7, isDirty: true);
+        Model.ChangeGunAssignment(2, 43, isDirty: true);
+        Delete("Player 2");
+        Tap("Apply");
+
+        var sent = Arena.Last<ManageOnDeckPlayersRequest>();
+        Assert.Equal([2], sent.PlayersToRemoveFromPool);
+        Assert.Empty(sent.PlayerIdToAssignedUpsellPackageId);
+        Assert.Empty(sent.PlayerIdToAssignedGunId);
+    }
+
+    [Fact]
+    public void The_arena_s_word_replaces_a_pending_change_of_its_kind()
+    {
+        OpenPool();
+        Model.AddPlayerToPool(2, 3, isDirty: true, addToPool: false);
+        Model.ChangeGunAssignment(2, 43, isDirty: true);
+        Model.ChangeUpsellAssignment(2, 7, isDirty: true);
+
+        Notify(new PlayerAddedToPoolNotification { Player = _pool[1][1], DeckId = 1 });
+        Assert.Equal("43", Row("Player 2").playerListItem.txtGunId.Value);
+        Notify(new GunAssignmentChangedInPoolNotification { Player = Waiting(2, "Player 2", "Cy", gun: 44), DeckId = 1 });
+        Assert.Equal("44", Row("Player 2").playerListItem.txtGunId.Value);
+        Assert.True(CanTap("Apply"));
+
+        Notify(new PlayerRemovedFromPoolNotification { PlayerId = 2 });
+        Assert.Equal("Dan, Player 10", Listed);
+        Assert.False(CanTap("Apply"));
+    }
+
+    [Fact]
+    public void A_gun_given_up_here_counts_as_free_until_the_arena_hands_it_out()
+    {
+        OpenPool();
+        Model.ChangeGunAssignment(1, 43, isDirty: true);
+        Model.ChangeGunAssignment(1, null, isDirty: true);
+        Assert.Equal([41], Model.UnassignedGunIds);
+
+        Notify(new GunAssignmentChangedInPoolNotification { Player = Waiting(3, "Dan", "Bo", gun: 41), DeckId = 1 });
+        Assert.Empty(Model.UnassignedGunIds);
+    }
+
+    [Fact]
+    public void Details_of_a_player_who_has_left_do_not_bring_him_back()
+    {
+        OpenPool();
+        Tap("Dan");
+        Tap("On Deck 3");
+        Notify(new PlayerRemovedFromPoolNotification { PlayerId = 3 });
+        Tap("Proceed");
+
+        Assert.True(Model.Result.IsEmpty);
+    }
+
+    [Fact]
+    public void While_Apply_is_under_way_no_edit_is_taken_and_its_failure_loads_the_pool_anew()
+    {
+        Arena.Hold(MANAGE_ONDECK_PLAYERS);
+        OpenPool();
+        Delete("Dan");
+        Tap("Apply");
+        Driver.Tap(Row("Player 2").playerListItem.selectPlayerButton);
+        Press(Key.Escape);
+        Assert.False(Shows("Proceed") || CanTap("Add more") || CanTap("Assign gun") || View.BtnBulk.IsInteractable);
+
+        Fail(MANAGE_ONDECK_PLAYERS);
+        CloseWarning("Unable to apply changes");
+        AwaitPool();
+        Assert.Equal("Dan, Player 2, Player 10", Listed);
+    }
+
+    [Fact]
+    public void Without_a_link_the_pool_waits_and_then_loads_by_itself_on_the_same_deck()
+    {
+        OpenPool();
+        Tap("On Deck 2");
+        LinkGoesDown();
+        Driver.Seconds(0.2);
+        Assert.True(Shows("No connection to corran") && View.BtnBack.IsInteractable);
+
+        _pool[2].Add(Waiting(5, "Late", ""));
+        Arena.TakeRequests();
+        LinkComesBack();
+        AwaitPool();
+        Assert.Equal("Jordan (JJ), Late", Listed);
+        Assert.Equal(1, Arena.Count(GET_PLAYERS_IN_POOL));
+    }
+
+    [Fact]
+    public void Changes_outlast_a_lost_link_and_Back_asks_before_it_drops_them()
+    {
+        OpenPool();
+        Delete("Dan");
+        LinkGoesDown();
+        LinkComesBack();
+        Driver.Seconds(0.5);
+        Assert.Equal("Player 2, Player 10", Listed);
+
+        Press(Key.Escape);
+        Await("You have unsaved changes that will be lost if you leave. Are you sure to proceed?");
+        Tap("Confirm");
+        Await<AdminSceneController>();
+    }
+
+    [Fact]
+    public void A_pool_that_cannot_be_loaded_leads_back_to_the_menu()
+    {
+        Arena.Ignore(GET_PLAYERS_IN_POOL);
+        OpenMenu();
+        Tap("Manage pool");
+        CloseWarning("Can`t get players pool from corran");
+        Await<AdminSceneController>();
+    }
+
+    [Fact]
+    public void Add_more_goes_on_without_the_game_and_newcomers_get_no_guns_before_Apply()
+    {
+        _pool.Clear();
+        Arena.Answers[GET_PLAYERS_IN_ARENA] =
+            request => new GetPlayersInArenaResponse { Id = request.Id, Players = [Waiting(9, "Newcomer", "").Profile] };
+        OpenPool();
+        Arena.Ignore(GET_ACTIVE_GAME);
+        Tap("Add more");
+        Tap("Newcomer");
+        Tap("Add");
+        Assert.True(Shows("Not Available"));
+
+        Tap("Assign gun");
+        Assert.True(Shows("There is no players in On Deck, please add them and press Apply button first."));
+    }
+
+    [Fact]
+    public void A_move_in_steps_removes_everybody_and_then_fills_one_deck_after_the_other()
+    {
+        Arena.Accept(REMOVE_PLAYERS_FROM_POOL);
+        Arena.Hold(ADD_PLAYERS_TO_POOL);
+        OpenPool();
+        var progress = Model.Progress = new ProgressInfo();
+        var move = Screen.StateMachine.Execute<OnDeckMovePlayersInPoolCommand>(new Dictionary<int, int> { [1] = 2, [3] = 4, [2] = 2 });
+        Settle();
+        Assert.Equal([1, 3, 2], Arena.Last<RemovePlayersFromPoolRequest>().PlayerIds);
+        Assert.Equal([1, 2], Arena.Last<AddPlayersToPoolRequest>().PlayerIds);
+
+        Fail(ADD_PLAYERS_TO_POOL);
+        Assert.Equal(4, Arena.Last<AddPlayersToPoolRequest>().DeckId);
+        Reply(ADD_PLAYERS_TO_POOL, "");
+        Assert.Equal((true, 4, 4), (move.FinishedWithSuccess, progress.TotalActions, progress.CompletedActions));
+    }
+
+    private static PlayerInPoolDto Waiting(int id, string nickname, string firstName, int? gun = null) => new()
+    {
+        Profile = new VelkanArenaProfileDto { Id = id, Nickname = nickname, FirstName = firstName, LastName = "" },
+        AssignedGunId = gun,
+    };
+
+    private static OnDeckPlayerListItem Row(string nickname) => Rows.Single(row => row.Model!.Nickname == nickname);
+
+    private void OpenPool()
+    {
+        OpenMenu();
+        Tap("Manage pool");
+        Await<OnDeckUsersSceneController>();
+        AwaitPool();
+    }
+
+    private void AwaitPool()
+    {
+        Await(static () => Screen.StateMachine.State is OnDeckUsersSceneReadyState);
+        Settle();
+    }
+
+    private void Delete(string nickname)
+    {
+        Tap("Bulk edit");
+        Tap(Row(nickname).playerListItem.goToggleSelect);
+        Tap("Delete");
+    }
+}
