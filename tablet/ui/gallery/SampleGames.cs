@@ -31,7 +31,7 @@ public static class SampleGames
         var arena = new SampleArena();
         arena.Answer(GET_ARENA_INFO, "'ArenaId':1,'Name':'Practice arena'");
         arena.Answers[GET_ACTIVE_GAME] = request => new GetActiveGameResponse { Id = request.Id, Game = arena.Game };
-        arena.Accept(GET_PREVIOUS_GAME, GET_ARMORIES_INFO, GET_ALL_WEAPONS, GET_UPSELL_ASSIGNING_INFO, GET_PLAYERS_IN_POOL,
+        arena.Accept(GET_PREVIOUS_GAME, GET_ARMORIES_INFO, GET_UPSELL_ASSIGNING_INFO, GET_PLAYERS_IN_POOL,
             SUBSCRIBE_TO_GAME_EVENTS, UNSUBSCRIBE_FORM_GAME_EVENTS, SUBSCRIBE_TO_PLAYER_CHANGE_EVENTS,
             UNSUBSCRIBE_FORM_PLAYER_CHANGE_EVENTS);
         arena.Answer(GET_PREVIOUS_SESSION, "'Players':[]");
@@ -39,6 +39,13 @@ public static class SampleGames
         {
             Id = request.Id,
             Balance = new BattleCoinsBalanceDto { AvailableBalance = 1200, ReservedBalance = 300 },
+        };
+        arena.Answers[GET_ALL_WEAPONS] = request => new GetAllWeaponsResponse
+        {
+            Id = request.Id,
+            RegularWeaponTypes = SampleWeapons.Guns,
+            MeleeWeaponTypes = SampleWeapons.Melee,
+            AbilityWeaponTypes = SampleWeapons.Abilities,
         };
         arena.Answers[GET_GAME_CONFIGURATIONS] = request => OfferGames(request.Id, Names);
         arena.Answers[GET_GAME_LOBBY_SETTINGS] = request => new GetGameLobbySettingsResponse
@@ -53,6 +60,12 @@ public static class SampleGames
             MaxArmor = 50,
             AutoRespawn = true,
             Volume = 7,
+            PrimaryWeaponTypeId = "Burst Rifle",
+            SecondaryWeaponTypeId = "Sparrow",
+            MeleeWeaponTypeId = "Knife",
+            AbilityLeftButtonWeaponTypeId = "Patch Kit",
+            AbilityModeButtonWeaponTypeId = "Flash Puck",
+            AvailableWeaponTypeIds = ["Hailstorm", "Longview"],
         };
         return arena;
     }

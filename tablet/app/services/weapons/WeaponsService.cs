@@ -1,5 +1,5 @@
 using System.Collections.Generic;
-using System.Linq;
+using Engine;
 using Trevano;
 using Zorvex.CorranCustomer.Gateway;
 using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
@@ -13,6 +13,11 @@ public sealed class WeaponsService : ReloadedOnReconnection, IWeaponsService
     private List<RegularWeaponTypeDto>? _regularWeaponTypes;
     private List<MeleeWeaponTypeDto>? _meleeWeaponTypes;
     private List<RegularWeaponTypeDto>? _abilityWeaponTypes;
+
+    public Signal Changed { get; } = new();
+
+    public bool IsLoaded => _regularWeaponTypes is not null;
+    public bool HasFailed { get; private set; }
 
     public List<RegularWeaponTypeDto>? GetAllRegularWeapons() => _regularWeaponTypes;
 
@@ -34,17 +39,36 @@ public sealed class WeaponsService : ReloadedOnReconnection, IWeaponsService
 
     public void Deactivate() => LeaveConnection();
 
-    protected override void Load() => Request(
-        CorranGateway.Instance.Arena.GetAllWeapons, OnLoaded, () => Logger.LogWarning(AppLogChannel.Weapons, "Unable to load weapons info"));
+    public void RetryFailedLoad()
+    {
+        if (HasFailed) Load();
+    }
+
+    protected override void Load()
+    {
+        Report(hasFailed: false);
+        Request(CorranGateway.Instance.Arena.GetAllWeapons, OnLoaded, OnFault);
+    }
 
     private void OnLoaded(GetAllWeaponsResponse weapons)
     {
-        _regularWeaponTypes = weapons.RegularWeaponTypes;
-        _meleeWeaponTypes = weapons.MeleeWeaponTypes;
-        _abilityWeaponTypes = weapons.AbilityWeaponTypes;
+        _regularWeaponTypes = weapons.RegularWeaponTypes ?? [];
+        _meleeWeaponTypes = weapons.MeleeWeaponTypes ?? [];
+        _abilityWeaponTypes = weapons.AbilityWeaponTypes ?? [];
+        Report(hasFailed: false);
     }
 
-    private static T? Find<T>(List<T>? weapons, string id) where T : BaseWeaponTypeDto => weapons is null
-        ? throw new System.InvalidOperationException("The weapons are not loaded yet")
-        : weapons.FirstOrDefault(weapon => weapon.Id == id);
+    private void OnFault()
+    {
+        Logger.LogWarning(AppLogChannel.Weapons, "Unable to load weapons info");
+        Report(hasFailed: true);
+    }
+
+    private void Report(bool hasFailed)
+    {
+        HasFailed = hasFailed;
+        Changed.Raise();
+    }
+
+    private static T? Find<T>(List<T>? weapons, string id) where T : BaseWeaponTypeDto => weapons?.Find(weapon => weapon.Id == id);
 }

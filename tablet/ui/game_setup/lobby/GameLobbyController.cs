@@ -86,6 +86,6 @@ public sealed class GameLobbyController : UICorranCustomerSceneController
         AbilityLeftWeapon = parameters.AbilityLeftButtonWeaponTypeId ?? "",
         AbilityModeWeapon = parameters.AbilityModeButtonWeaponTypeId ?? "",
         AbilityRightWeapon = parameters.AbilityRightButtonWeaponTypeId ?? "",
-        AvailableWeapons = parameters.AvailableWeaponTypeIds,
+        AvailableWeapons = parameters.AvailableWeaponTypeIds ?? [],
     };
 }

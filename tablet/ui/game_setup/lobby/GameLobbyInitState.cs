@@ -1,5 +1,6 @@
 using System.Collections.Generic;
 using System.Globalization;
+using System.Linq;
 using Engine.UI;
 
 namespace Zorvex.CorranCustomer.UI;
@@ -8,6 +9,10 @@ namespace Zorvex.CorranCustomer.UI;
 public sealed class GameLobbyInitState : GameLobbyState
 {
     private const int MostLives = 100, MostHealth = 200;
+
+    // in the order of SortingOptions
+    private static readonly string[] SortingNames =
+        ["Name", "Damage", "RPM", "Range", "Shot Type", "Reload Delay", "Category", "Magazines", "Ranked", "Created Date", "Clip Size"];
 
     protected override void OnStart(object?[] args)
     {
@@ -22,6 +27,7 @@ public sealed class GameLobbyInitState : GameLobbyState
         View.LivesMenu.SetOptions([.. Numbers(MostLives), new DropdownOption("Unlimited")]);
         View.MaxHealthMenu.SetOptions(Numbers(MostHealth));
         View.StartingArmorMenu.SetOptions([new DropdownOption("Off"), .. Numbers(Model.MaxArmor)]);
+        View.SearchParamsDropDown.SetOptions(SortingNames.Select(static name => new DropdownOption($"Sorting by {name}")));
     }
 
     private static IEnumerable<DropdownOption> Numbers(int last)

@@ -10,7 +10,13 @@ public sealed class GameLobbyModel : DomainObject
     /// <summary>Stands for any number of lives.</summary>
     public const int UnlimitedLives = 101;
 
+    /// <summary>What sets off the melee weapon.</summary>
+    public const int Accelerometer = 0, ModeButton = 1;
+
     private const int MostMinutes = 99, MostSeconds = 59, SecondsPerMinute = 60;
+
+    // the mode slot's weapon, while the melee weapon has the mode button
+    private string _savedAbilityModeWpnID = "";
 
     public string GameTypeId { get; init; } = "";
 
@@ -50,7 +56,30 @@ public sealed class GameLobbyModel : DomainObject
 
     /// <summary>What players may change to during the game.</summary>
     public List<string> AvailableWeapons { get; set; } = [];
-    public int ActivationButtonIndex { get; set; }
+    public int ActivationButtonIndex { get; private set; }
+
+    /// <summary>The empty text empties the slot.</summary>
+    public void SetWeapon(SlotType slot, string id)
+    {
+        switch (slot)
+        {
+            case SlotType.Primary: PrimaryWeapon = id; break;
+            case SlotType.Secondary: SecondaryWeapon = id; break;
+            case SlotType.Melee: MeleeWeapon = id; break;
+            case SlotType.AbilityLeft: AbilityLeftWeapon = id; break;
+            case SlotType.AbilityMode: AbilityModeWeapon = id; break;
+            case SlotType.AbilityRight: AbilityRightWeapon = id; break;
+        }
+        if (MeleeWeapon == "" && slot == SlotType.Melee) SetActivation(Accelerometer);
+    }
+
+    /// <summary>The mode button serves the melee weapon or its own ability, which is put aside meanwhile.</summary>
+    public void SetActivation(int index)
+    {
+        if (index == ActivationButtonIndex) return;
+        ActivationButtonIndex = index;
+        (AbilityModeWeapon, _savedAbilityModeWpnID) = index == ModeButton ? ("", AbilityModeWeapon) : (_savedAbilityModeWpnID, "");
+    }
 
     /// <summary>Begins to edit the time that the game has now.</summary>
     public void SplitDuration()

@@ -8,7 +8,7 @@ using Zorvex.Network.ArenaClient.Corran.Messages.CorranCustomer;
 namespace Zorvex.CorranCustomer.UI;
 
 /// <summary>The operator sets the rules and has the arena create the game.</summary>
-public sealed class GameLobbyRunState : GameLobbyState
+public sealed partial class GameLobbyRunState : GameLobbyState
 {
     protected override void OnStart(object?[] args)
     {
@@ -20,6 +20,7 @@ public sealed class GameLobbyRunState : GameLobbyState
         Connect(View.MaxHealthMenu, Model.MaxHealth - 1, index => Model.MaxHealth = index + 1);
         Connect(View.StartingArmorMenu, Model.StartArmor, index => Model.StartArmor = index);
         Connect(View.VolumeMenu, Model.Volume, index => Model.Volume = index);
+        ConnectWeapons();
         foreach (var tab in new[] { View.GamePanelBtn, View.WeaponPanelBtn, View.PlayerPanelBtn, View.GunPanelBtn })
             Listen(tab.Clicked, () => ShowPanel(tab));
         Listen(View.BtnCreate.Clicked, OnCreateClick);

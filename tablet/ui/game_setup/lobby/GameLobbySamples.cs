@@ -1,5 +1,6 @@
 using Engine;
 using Vorbelkantis.UI.Gallery;
+using static Zorvex.Network.ArenaClient.Corran.Messages.CorranCustomer.CorranCustomerRequestType;
 
 namespace Zorvex.CorranCustomer.UI;
 
@@ -14,12 +15,39 @@ internal static class GameLobbySamples
     [Sample("game-lobby-guns", SampleShapes.Portrait)]
     private static void ShowGuns(StageDriver driver) => Show(driver, "Guns");
 
-    private static void Show(StageDriver driver, string panel)
+    [Sample("game-lobby-weapons", SampleShapes.Portrait)]
+    private static void ShowWeapons(StageDriver driver) => Show(driver, "Weapons");
+
+    [Sample("game-lobby-weapons-mode-button", SampleShapes.Portrait)]
+    private static void ShowModeButton(StageDriver driver) => Show(driver, "Weapons", "Accelerometer", "Mode Button");
+
+    [Sample("game-lobby-weapons-crowded", SampleShapes.Portrait)]
+    private static void ShowLongName(StageDriver driver) => Show(driver, "Weapons", "Primary", "Sorting by Name", "Sorting by Damage", "255");
+
+    [Sample("game-lobby-weapons-picker", SampleShapes.Portrait)]
+    private static void ShowPicker(StageDriver driver) => Show(driver, "Weapons", "Primary");
+
+    [Sample("game-lobby-weapons-melee", SampleShapes.Portrait)]
+    private static void ShowMeleePicker(StageDriver driver) => Show(driver, "Weapons", "Melee");
+
+    [Sample("game-lobby-weapons-available", SampleShapes.Portrait)]
+    private static void ShowAvailable(StageDriver driver) => Show(driver, "Weapons", "Edit");
+
+    [Sample("game-lobby-weapons-not-loaded", SampleShapes.Portrait)]
+    private static void ShowNotLoaded(StageDriver driver)
+    {
+        SampleTablet.Current.Arena.Ignore(GET_ALL_WEAPONS);
+        Show(driver, "Weapons");
+    }
+
+    private static void Show(StageDriver driver, params string[] taps)
     {
         SampleGames.StartForOperator(driver);
         GameCreationSamples.Show(driver);
-        driver.Tap("Create");
-        driver.Settle();
-        driver.Tap(panel);
+        foreach (var tap in (string[])["Create", .. taps])
+        {
+            driver.Tap(tap);
+            driver.Settle();
+        }
     }
 }

@@ -37,4 +37,20 @@ public sealed class GameLobbyView : TrvComponent
     public Dropdown MaxHealthMenu { get; set; } = null!;
     public Dropdown StartingArmorMenu { get; set; } = null!;
     public Dropdown VolumeMenu { get; set; } = null!;
+
+    public SceneObject WeaponsLoading { get; set; } = null!;
+    public SceneObject WeaponsFailed { get; set; } = null!;
+    public SceneObject FirstWeaponPanel { get; set; } = null!;
+    public WeaponScrollRectAdapter ScrollAdapter { get; set; } = null!;
+
+    public SceneObject SecondWeaponPanel { get; set; } = null!;
+    public SecondWeaponScrollAdapter SecondScrollAdapter { get; set; } = null!;
+    public InputField SearchInput { get; set; } = null!;
+    public Dropdown SearchParamsDropDown { get; set; } = null!;
+    public SceneObject NotMeleeLabelsPanel { get; set; } = null!;
+    public SceneObject MeleelabelsPanel { get; set; } = null!;
+    public SceneObject AvailableWeaponsLabelsPanel { get; set; } = null!;
+    public SceneObject NothingFound { get; set; } = null!;
+    public Button CancelBtn { get; set; } = null!;
+    public Button DoneSelectionBtn { get; set; } = null!;
 }

@@ -30,6 +30,8 @@ public static partial class TabletKit
                 Row(0, [.. columns])).FillWidth(),
             control,
             row.DeleteButton = DeleteWeapon(name)).Padded(new Padding(28, 0, WeaponGap, 0)).Hidden();
+        // a long name gives way
+        row.Chip!.KeepsWidth = row.Details.KeepsWidth = true;
         return WeaponButton(row, look, SlotSign(icon, name), Layers(row.Content, row.Placeholder = NoWeapon("Select weapon")).Fill())
             .Named($"{name} slot").High(WeaponSlotHeight);
     }

@@ -1,4 +1,3 @@
-using System;
 using System.Collections.Generic;
 using System.Linq;
 using Engine;
@@ -123,7 +122,7 @@ public sealed class ArmoriesServiceTests : ServiceTest
     {
         var weapons = Admin.WeaponsService;
         Assert.Null(weapons.GetAllRegularWeapons());
-        Assert.Throws<InvalidOperationException>(() => weapons.GetRegularWeaponById("w"));
+        Assert.Null(weapons.GetRegularWeaponById("w"));
 
         Reply(GET_ALL_WEAPONS,
             "'RegularWeaponTypes':[{'Id':'w','Name':'first'},{'Id':'w','Name':'second'}],'MeleeWeaponTypes':[{'Id':'m'}],'AbilityWeaponTypes':[{'Id':'a'}]");

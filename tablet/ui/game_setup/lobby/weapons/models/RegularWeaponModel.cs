@@ -1,0 +1,46 @@
+using Zorvex.CorranCustomer.UI.Components;
+using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
+
+namespace Zorvex.CorranCustomer.UI;
+
+/// <summary>A gun or an ability in the lobby.</summary>
+public abstract record RegularWeaponModel : WeaponModel
+{
+    private readonly RegularWeaponTypeDto _weapon;
+
+    protected RegularWeaponModel(WeaponScrollItemType type, RegularWeaponTypeDto weapon) : base(type, weapon) =>
+        (_weapon, CriticalChance, RPM, DMG, Range) = (weapon, weapon.CriticalChance, weapon.RPM, weapon.BulletDamage, weapon.ShotRange);
+
+    public string Category => WeaponCategoryUtils.GetCategory(_weapon.CategoryId);
+
+    /// <summary>The number of magazines.</summary>
+    public int Ammo => _weapon.Magazines;
+    public int Bullets => _weapon.Bullets;
+    public int ReloadDelay => _weapon.ReloadDelay;
+    public int ACC => _weapon.Accuracy;
+    public bool IsRanking => _weapon.IsRanked;
+    public string WpnShotType => _weapon.ShotType.ToString();
+
+    public override void ShowIn(WeaponRow row)
+    {
+        base.ShowIn(row);
+        row.Show(Name, Category, WpnShotType, IsRanking);
+        row.Show(WeaponFigure.Bullets, Bullets);
+        row.Show(WeaponFigure.Mags, Ammo);
+        row.ShowReload(ReloadDelay);
+        row.Show(WeaponFigure.ACC, ACC);
+    }
+}
+
+/// <summary>A gun for the primary or the secondary slot.</summary>
+public sealed record NotMeleeWeaponSlotModel(RegularWeaponTypeDto Weapon) : RegularWeaponModel(WeaponScrollItemType.Basic, Weapon);
+
+/// <summary>An ability for one of the three buttons.</summary>
+public sealed record AbilityWeaponSlotModel(RegularWeaponTypeDto Weapon) : RegularWeaponModel(WeaponScrollItemType.Ability, Weapon);
+
+/// <summary>A gun that players may be allowed to take up.</summary>
+public sealed record WeaponItemModel(RegularWeaponTypeDto Weapon) : RegularWeaponModel(WeaponScrollItemType.AvailablePanels, Weapon)
+{
+    /// <summary>It is among the available weapons.</summary>
+    public bool ActiveState { get; set; }
+}
