@@ -87,7 +87,7 @@ public sealed partial class GameLobbyRunState : GameLobbyState
         }
     }
 
-    /// <summary>A field may be empty while it is edited; the number stays until there is another one. Returns how to take over its text.</summary>
+    /// <summary>The number stays while the field is empty during an edit. Returns how to take over its text.</summary>
     private Action Connect(InputField field, Func<int> get, Action<int> set, string format)
     {
         Show();

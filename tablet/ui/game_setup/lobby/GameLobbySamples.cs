@@ -22,7 +22,8 @@ internal static class GameLobbySamples
     private static void ShowModeButton(StageDriver driver) => Show(driver, "Weapons", "Accelerometer", "Mode Button");
 
     [Sample("game-lobby-weapons-crowded", SampleShapes.Portrait)]
-    private static void ShowLongName(StageDriver driver) => Show(driver, "Weapons", "Primary", "Sorting by Name", "Sorting by Damage", "255");
+    private static void ShowLongName(StageDriver driver) =>
+        Show(driver, "Weapons", "Primary", "Sorting by Name", "Sorting by Damage", "255");
 
     [Sample("game-lobby-weapons-picker", SampleShapes.Portrait)]
     private static void ShowPicker(StageDriver driver) => Show(driver, "Weapons", "Primary");

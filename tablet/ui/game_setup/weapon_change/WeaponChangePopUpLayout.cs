@@ -94,7 +94,8 @@ internal static class WeaponChangePopUpLayout
     private static BaseWeaponItemView AvailableRow(BaseWeaponItemModel weapon) =>
         WeaponLine(Looks.PopUpRow, GunFigures, hasCheckbox: true).Host.Add<AvailableWeaponItemView>();
 
-    private static SceneObject SearchedList(WeaponListSubView view, SceneObject titles, Func<BaseWeaponItemModel, BaseWeaponItemView> row) =>
+    private static SceneObject SearchedList(
+        WeaponListSubView view, SceneObject titles, Func<BaseWeaponItemModel, BaseWeaponItemView> row) =>
         Column(0,
             view.SearchSortControl = WeaponSearch(),
             titles,

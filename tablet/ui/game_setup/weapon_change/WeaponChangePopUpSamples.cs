@@ -54,7 +54,8 @@ internal static class WeaponChangePopUpSamples
         SampleGames.StartForOperator(driver);
         driver.Show("Admin");
         driver.Frames(10);
-        UIManager.OpenPopUp<WeaponChangePopUpController>(new WeaponChangePopUpController.Parameters(1, SampleWeapons.OfGame, start, reported));
+        UIManager.OpenPopUp<WeaponChangePopUpController>(
+            new WeaponChangePopUpController.Parameters(1, SampleWeapons.OfGame, start, reported));
         driver.Frames(4);
     }
 }

@@ -19,7 +19,8 @@ public static partial class TabletKit
     public static readonly IReadOnlyList<WeaponFigure> GunFigures = [Bullets, Mags, Reload, Crit, RPM, DMG, ACC];
 
     /// <summary>A place of a loadout, empty at first. A control may stand between the figures and the delete button.</summary>
-    public static WeaponRow WeaponSlot(Look look, Sprite icon, string name, IReadOnlyList<WeaponFigure> figures, SceneObject? control = null)
+    public static WeaponRow WeaponSlot(
+        Look look, Sprite icon, string name, IReadOnlyList<WeaponFigure> figures, SceneObject? control = null)
     {
         var row = new WeaponRow();
         var columns = figures.Select(figure =>
@@ -59,9 +60,8 @@ public static partial class TabletKit
         return WeaponButton(row, look, row.Content).High(WeaponLineHeight);
     }
 
-    public static SceneObject WeaponTitles(IReadOnlyList<WeaponFigure> figures, bool hasCheckbox = false) =>
-        WeaponColumns(hasCheckbox ? Gap(0).Wide(Measure.IconButton) : null, Caption("Weapon"), figures, static figure => Caption($"{figure}"))
-            .High(80);
+    public static SceneObject WeaponTitles(IReadOnlyList<WeaponFigure> figures, bool hasCheckbox = false) => WeaponColumns(
+        hasCheckbox ? Gap(0).Wide(Measure.IconButton) : null, Caption("Weapon"), figures, static figure => Caption($"{figure}")).High(80);
 
     /// <summary>Lies behind a list, for when that is empty.</summary>
     public static SceneObject NoWeaponsFound() => Empty(Icon.Search, "No weapons found").Hidden();

@@ -27,8 +27,8 @@ public sealed class LobbyWeaponsTests : ScriptedTest
             var rows = Lobby.ScrollAdapter.List.VisibleRows;
             var slots = rows[0].Root.Get<StaticPanelItemRenderer>()!;
             var available = Lobby.ScrollAdapter.Params.Data!.OfType<WeaponModel>().Select(static weapon => weapon.Name);
-            return string.Join("|",
-                [.. slots.Slots.Values.Select(static row => TitleOf(row)), string.Join(",", available), $"{slots.ActivationDropDownMenu.Value}"]);
+            var names = slots.Slots.Values.Select(static row => TitleOf(row));
+            return string.Join("|", [.. names, string.Join(",", available), $"{slots.ActivationDropDownMenu.Value}"]);
         }
     }
 

@@ -141,11 +141,11 @@ public sealed class WeaponChangeTests : ScriptedTest
         Tap("delete Secondary");
         Tap("Primary");
         ArenaReports("Needle|Zephyr|Knife||Scan Pulse||Cinder");
-        Tap("Longview");
+        Tap("Quickdraw");
         ArenaReports("Zephyr|Zephyr|Knife||Scan Pulse||Cinder");
-        Assert.Equal(("Longview||Knife||Scan Pulse||Cinder", "Primary Secondary"), (Shown, Marked));
+        Assert.Equal(("Quickdraw||Knife||Scan Pulse||Cinder", "Primary Secondary"), (Shown, Marked));
         Tap("Proceed");
-        Assert.Equal("Longview||Knife||Scan Pulse||Cinder", _result);
+        Assert.Equal("Quickdraw||Knife||Scan Pulse||Cinder", _result);
     }
 
     [Theory]
@@ -192,7 +192,7 @@ public sealed class WeaponChangeTests : ScriptedTest
         Tap("Secondary");
         Notify(new PlayerStateChangedNotification
         {
-            GameId = Arena.Game!.GameId,
+            GameId = Arena.Game!.Id,
             PlayerId = PlayerId,
             NewState = JoinedPlayerInGameStateDto.Ended,
         });
@@ -243,7 +243,7 @@ public sealed class WeaponChangeTests : ScriptedTest
 
     private void ArenaReports(string loadout) => Notify(new PlayerEntityChangedNotification
     {
-        GameId = Arena.Game!.GameId,
+        GameId = Arena.Game!.Id,
         PlayerId = PlayerId,
         PlayerEntity = new PlayerGameEntityDto { MainInfo = new PlayerMainInfoDto { Id = PlayerId }, WeaponSettings = Loadout(loadout) },
     });

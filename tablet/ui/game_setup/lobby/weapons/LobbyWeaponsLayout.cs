@@ -24,7 +24,8 @@ internal static class LobbyWeaponsLayout
     public static StaticPanelItemRenderer SlotPanel()
     {
         var panel = new StaticPanelItemRenderer();
-        var activation = Captioned("Activation", panel.ActivationDropDownMenu = Choice("Accelerometer", "Mode Button")).Wide(ActivationWidth);
+        panel.ActivationDropDownMenu = Choice("Accelerometer", "Mode Button");
+        var activation = Captioned("Activation", panel.ActivationDropDownMenu).Wide(ActivationWidth);
         panel.ModeSlotOverlay = Row(Space.S, Sign(Icon.Lock, 44, Theme.MutedText), Body("Used by the melee weapon").In(Theme.MutedText))
             .Aligned(TextAlignment.Center).Over(left: WeaponSlotSignWidth).Hidden();
         return Column(WeaponGap,
