@@ -10,6 +10,9 @@ namespace Zorvex.CorranCustomer.UI;
 public sealed class AdminUsersMainSubview : TrvComponent
 {
     public AdminPlayerTitleListItem TitleListItem { get; set; } = null!;
+
+    /// <summary>Takes the place of the titles during a bulk edit.</summary>
+    public SceneObject GoSelectAllListItem { get; set; } = null!;
     public TrvDynamicList LstUsers { get; set; } = null!;
 
     /// <summary>In place of a list without rows.</summary>

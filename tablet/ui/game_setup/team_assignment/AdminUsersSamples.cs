@@ -4,6 +4,7 @@ using System.Linq;
 using Engine;
 using Trevano.UI;
 using Vorbelkantis.UI.Gallery;
+using Zorvex.CorranCustomer.UI.Components;
 using Zorvex.Network.ArenaClient.Corran;
 using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
 using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer.Players;
@@ -15,7 +16,7 @@ namespace Zorvex.CorranCustomer.UI;
 /// <summary>The team assignment with rosters of all sizes.</summary>
 internal static class AdminUsersSamples
 {
-    private const int GunsInArmory = 10;
+    private const int GunsInArmory = 10, GunsInUse = 14;
 
     private static readonly ColorTypeDto[] Colors =
         [ColorTypeDto.Red, ColorTypeDto.Blue, ColorTypeDto.Green, ColorTypeDto.Yellow, ColorTypeDto.Purple, ColorTypeDto.Cyan];
@@ -51,6 +52,12 @@ internal static class AdminUsersSamples
         driver.Settle();
     }
 
+    [Sample("team-assignment-bulk-edit", SampleShapes.Portrait)]
+    private static void BulkEdit(StageDriver driver) => SelectSome(driver, teams: 2);
+
+    [Sample("team-assignment-bulk-edit-6-teams", SampleShapes.Portrait)]
+    private static void CrowdedBulkEdit(StageDriver driver) => SelectSome(driver, teams: 6);
+
     [Sample("team-assignment-empty", SampleShapes.Portrait)]
     private static void Empty(StageDriver driver) => Show(driver, teams: 2, players: 0);
 
@@ -63,7 +70,24 @@ internal static class AdminUsersSamples
         driver.Settle();
     }
 
-    private static void Show(StageDriver driver, int teams, int players)
+    private static void SelectSome(StageDriver driver, int teams)
+    {
+        Show(driver, teams, players: teams * 8);
+        TapInTurn(driver, "Bulk edit");
+        foreach (var row in driver.Stage.FindAll<PlayerListItem>().Take(3)) driver.Tap(row.goToggleSelect);
+        driver.Settle();
+    }
+
+    public static void TapInTurn(StageDriver driver, params string[] texts)
+    {
+        foreach (var text in texts)
+        {
+            driver.Tap(text);
+            driver.Settle();
+        }
+    }
+
+    public static void Show(StageDriver driver, int teams, int players)
     {
         var arena = SampleGames.StartForOperator(driver, GameStateDto.Initiated);
         var game = arena.Game!;
@@ -78,10 +102,26 @@ internal static class AdminUsersSamples
         arena.Answers[GET_UPSELL_ASSIGNING_INFO] = request => new GetUpsellPackagesAssigningInfoResponse
         {
             Id = request.Id,
-            PackagesAssigningInfo = [.. Enumerable.Range(0, players).Where(static index => index % 4 < 2).Select(MakePackage)],
+            PackagesAssigningInfo = [.. Enumerable.Range(0, players).Where(static index => index % 4 < 2).Select(MakeHolder)],
         };
+        arena.Answers[GET_UPSELL_PACKAGES] = request => new GetUpsellPackagesResponse { Id = request.Id, Packages = MakePackages() };
         Load(driver);
     }
+
+    private static List<UpsellPackageDto> MakePackages() =>
+    [
+        MakePackage(2, "Starter", 150, ("Extra life", "One more life in each game"), ("Armor", "+25")),
+        MakePackage(1, "Night Pack", 250, ("Extra magazines", "+4"), ("Night scope", "on"), ("Respawn delay", "5 s")),
+        MakePackage(3, "Birthday", 90, ("Badge", "Golden"), ("Drink", "One free drink at the bar")),
+    ];
+
+    private static UpsellPackageDto MakePackage(int id, string name, int price, params (string Name, string Content)[] upsells) => new()
+    {
+        Id = id,
+        Name = name,
+        Price = price,
+        Upsells = [.. upsells.Select(static upsell => new UpsellDto { Name = upsell.Name, Content = upsell.Content })],
+    };
 
     private static void Load(StageDriver driver)
     {
@@ -95,12 +135,14 @@ internal static class AdminUsersSamples
     private static ArmoryInfoDto MakeArmory(ColorTypeDto color) => new()
     {
         Id = $"{color}",
-        Name = $"{color}",
+        Name = $"{color} armory",
         Color = color,
-        GunInfos = [.. Enumerable.Range((int)color * GunsInArmory + 1, GunsInArmory).Select(static id => new GunInfoDto { Id = id, Connected = id % 4 != 0 })],
+        GunInfos = [.. Enumerable.Range((int)color * GunsInArmory + 1, GunsInArmory).Select(MakeGun)],
     };
 
-    private static UpsellPackageAssigningInfoDto MakePackage(int index) => new() { PlayerId = index + 1, UpsellPackageId = 1 };
+    private static GunInfoDto MakeGun(int id) => new() { Id = id, Connected = id % 4 != 0, Assigned = id <= GunsInUse };
+
+    private static UpsellPackageAssigningInfoDto MakeHolder(int index) => new() { PlayerId = index + 1, UpsellPackageId = 1 };
 
     private static bool IsWaiting(int index) => index % 6 == 5;
 
@@ -124,7 +166,7 @@ internal static class AdminUsersSamples
 
     private static PlayerInPoolDto MakeWaiting(int index) => new() { Profile = MakeProfile(index), AssignedGunId = index % 12 == 5 ? index + 1 : null };
 
-    private static VelkanArenaProfileDto MakeProfile(int index) => new()
+    public static VelkanArenaProfileDto MakeProfile(int index) => new()
     {
         Id = index + 1,
         Nickname = SamplePlayers.Nicknames[index % SamplePlayers.Nicknames.Length] + (index < SamplePlayers.Nicknames.Length ? "" : $" {index}"),

@@ -3,6 +3,7 @@ using Trevano.Core;
 using Trevano.UI;
 using Trevano.UI.Controls;
 using Trevano.Utils;
+using Zorvex.CorranCustomer.Gateway;
 using Zorvex.CorranCustomer.UI.AdminUsers.Components;
 using Zorvex.CorranCustomer.UI.Components;
 
@@ -29,6 +30,9 @@ public sealed class AdminUsersSceneController : UICorranCustomerSceneController,
 
     /// <summary>A player was selected, or no longer is.</summary>
     public Signal<PlayerProxy> PlayerChoosed { get; } = new();
+
+    /// <summary>A row was pressed beside its buttons.</summary>
+    public Signal<PlayerProxyWithUpsells> PlayerClicked { get; } = new();
 
     public AdminUsersSceneView View { get; set; } = null!;
 
@@ -78,6 +82,10 @@ public sealed class AdminUsersSceneController : UICorranCustomerSceneController,
         Listen(Game.PlayerAddedToGame, OnPlayerChangedTeam);
         Listen(Packages.UpsellPackageAssigned, OnPackageAssigned);
         Listen(Packages.UpsellPackageDeassigned, OnPackageDeassigned);
+        Listen(CorranGateway.Instance.PlayersPool.GunAssignmentChanged, news => Model?.ForgetGunAssignment(news.Player.Profile.Id));
+        Listen(Game.GunAttachedToPlayer, OnGunChanged);
+        Listen(Game.GunDetachedFromPlayer, OnGunChanged);
+        Lifetime.ListenToGunsHandedOut(gunId => Model?.UnassignedGunIds.RemoveAll(id => id == gunId));
         Listen(GameBrowserUIManager.Instance.Activated, BeginAnew);
         BeginAnew();
     }
@@ -109,6 +117,7 @@ public sealed class AdminUsersSceneController : UICorranCustomerSceneController,
         var row = TemplateFactory.CreateInstance<AdminPlayerListItem>()!;
         row.PlayerTeamChoosed.Add(ChangePlayerTeam);
         row.PlayerChoosed.Add(OnPlayerChoosed);
+        row.Clicked.Add(player => PlayerClicked.Raise(player));
         return row;
     }
 
@@ -124,7 +133,9 @@ public sealed class AdminUsersSceneController : UICorranCustomerSceneController,
 
     private void OnPlayerAddedToPool(int playerId, int deckId) => Model?.ForgetPlace(playerId);
 
-    private void OnPlayerRemovedFromPool(int playerId) => Model?.ForgetPlace(playerId);
+    private void OnPlayerRemovedFromPool(int playerId) => Model?.ForgetPlayer(playerId);
+
+    private void OnGunChanged(ActiveGamePlayerInfo player) => Model?.ForgetGunAssignment(player.Id);
 
     private void OnPackageAssigned(UpsellPackageAssignInfo news) => Model?.ForgetUpsellAssignment(news.PlayerId);
 

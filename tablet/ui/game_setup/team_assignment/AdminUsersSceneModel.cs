@@ -25,6 +25,9 @@ public sealed class AdminUsersSceneModel : DomainObject
     public OnDeckUsersFilterType OnDeckFilterType { get; set; } = OnDeckUsersFilterType.OnDeck1;
     public AdminUsersSceneResult Result { get; } = new();
 
+    /// <summary>Null on the tabs that show more than one deck, or none.</summary>
+    public OnDeckUsersFilterType? ShownDeck => FilterType == AdminUsersFilterType.OnDeck ? OnDeckFilterType : null;
+
     /// <summary>The operator has agreed to set the game up without the pending changes.</summary>
     public bool AreChangesGivenUp { get; set; }
 
@@ -115,9 +118,11 @@ public sealed class AdminUsersSceneModel : DomainObject
     {
         RememberPlace(player);
         ClearDataAboutPlayer(player.Id);
-        var isInGame = player.Location == PlayerProxy.PlayerLocation.InGame;
+        ClearEquipment(player.Id);
+        var isInGame = _placesInArena[player.Id].TeamId is not null;
         (isInGame ? Result.PlayersRemovedFromGame : Result.PlayersRemovedFromPool).Add(player.Id);
         CurrentUsersProxy!.RemovePlayerFromPool(player.Id);
+        CurrentUsersProxy.ProcessAvailableTeam(player.TeamId);
         SetChangedAndCommit();
     }
 
@@ -132,9 +137,8 @@ public sealed class AdminUsersSceneModel : DomainObject
     public void ChangeGunAssignment(PlayerProxyWithUpsells player, int? gunId)
     {
         Result.PlayersGunAssignment[player.Id] = gunId;
-        var isInGame = player.Location == PlayerProxy.PlayerLocation.InGame;
-        if ((isInGame ? player.Gun?.Id : player.AssignedGunIdForPlayerInPool) is { } freeGunId) UnassignedGunIds.Add(freeGunId);
-        if (isInGame) player.Gun = gunId is { } id ? DescribeGun(id) : null;
+        if (player.GunId is { } freeGunId) UnassignedGunIds.Add(freeGunId);
+        if (player.Location == PlayerProxy.PlayerLocation.InGame) player.Gun = gunId is { } id ? DescribeGun(id) : null;
         else player.AssignedGunIdForPlayerInPool = gunId;
         player.SetChangedAndCommit();
         SetChangedAndCommit();
@@ -146,6 +150,19 @@ public sealed class AdminUsersSceneModel : DomainObject
         _placesInArena.Remove(playerId);
         ClearDataAboutPlayer(playerId);
         SetChangedAndCommit();
+    }
+
+    /// <summary>The player has left the pool meanwhile, and his row has gone with all that was planned on it.</summary>
+    public void ForgetPlayer(int playerId)
+    {
+        ClearEquipment(playerId);
+        ForgetPlace(playerId);
+    }
+
+    /// <summary>The arena has changed the player's gun meanwhile, and his row shows that one.</summary>
+    public void ForgetGunAssignment(int playerId)
+    {
+        if (Result.PlayersGunAssignment.Remove(playerId)) SetChangedAndCommit();
     }
 
     /// <summary>The arena has changed the player's package meanwhile.</summary>
@@ -193,9 +210,11 @@ public sealed class AdminUsersSceneModel : DomainObject
     private void UpdatePlayerInDeck(PlayerProxy player, int deckId)
     {
         RememberPlace(player);
+        var oldTeamId = player.TeamId;
         player.UpdateDeck(deckId);
         player.IsExtended = false;
         player.TeamId = null;
+        CurrentUsersProxy!.ProcessAvailableTeam(oldTeamId);
         player.SetChangedAndCommit();
     }
 
@@ -215,6 +234,13 @@ public sealed class AdminUsersSceneModel : DomainObject
         Result.PlayersMovedToTeam.Remove(playerId);
         Result.PlayersRemovedFromPool.Remove(playerId);
         Result.PlayersRemovedFromGame.Remove(playerId);
+    }
+
+    /// <summary>Sent for somebody who has left, a package would keep coins reserved and a gun would stay taken.</summary>
+    private void ClearEquipment(int playerId)
+    {
+        Result.PlayersUpsellsAssignment.Remove(playerId);
+        Result.PlayersGunAssignment.Remove(playerId);
     }
 
     private static DeviceDto DescribeGun(int gunId) => new()

@@ -1,9 +1,13 @@
 using Trevano.UI;
+using Trevano.UI.Controls.Containers;
+using Zorvex.CorranCustomer.UI.Components;
 
 namespace Zorvex.CorranCustomer.UI;
 
 /// <summary>The parts of the team assignment screen.</summary>
 public sealed class AdminUsersSceneView : TrvComponent
 {
+    public TrvViewStack ViewStack { get; set; } = null!;
     public AdminUsersMainSubview MainSubview { get; set; } = null!;
+    public AddPlayersComponent AddPlayersComponent { get; set; } = null!;
 }

@@ -55,7 +55,7 @@ public abstract class PlayerColumns
             BtnTeams[i].Wide(sizes.Team).High(sizes.Control);
             BtnTeams[i].Host.Active = i < teams;
         }
-        Arrange(sizes, isNarrow: teams > 4);
+        Arrange(sizes, isNarrow: teams > 3);
     }
 
     protected abstract void Arrange(Sizes sizes, bool isNarrow);

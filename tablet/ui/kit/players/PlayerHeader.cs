@@ -1,4 +1,6 @@
+using Engine;
 using Engine.UI;
+using Trevano.UI;
 using static Engine.UI.Kit;
 
 namespace Zorvex.CorranCustomer.UI.Components;
@@ -6,7 +8,7 @@ namespace Zorvex.CorranCustomer.UI.Components;
 /// <summary>Stands above the rows: how many players there are, and over each team's column how many are in it.</summary>
 public sealed class PlayerHeader : PlayerColumns
 {
-    public PlayerHeader(int teams = 0) : base(static () => Layers(Display("").Centered().ShrinkTo(TextStyle.BodyStrong)))
+    public PlayerHeader(int teams = 0) : base(TeamColumn)
     {
         Players = Display("");
         Row(20, Players.FillWidth(), TeamsRow).Padded(new Padding(20, 0)).SetParent(Root);
@@ -15,8 +17,16 @@ public sealed class PlayerHeader : PlayerColumns
 
     public Text Players { get; }
 
+    /// <summary>Underlines a column's count in its team's colour.</summary>
+    public static void ShowTeam(ExtendedButton column, Color color) => column.Host.Children[^1].Get<Image>()!.Color = color;
+
     protected override void Arrange(Sizes sizes, bool isNarrow)
     {
-        foreach (var column in BtnTeams) column.Label!.Style = isNarrow ? TextStyle.Title : TextStyle.DisplayS;
+        foreach (var column in BtnTeams) column.Label!.Style = isNarrow ? TextStyle.Heading : TextStyle.DisplayS;
     }
+
+    /// <summary>Free space at its sides and the line below keep a count apart from its neighbours.</summary>
+    private static SceneObject TeamColumn() =>
+        Column(Space.Xs, Display("").Centered().ShrinkTo(TextStyle.Caption), Plate(Theme.Hairline, Corner.Round).High(8))
+            .Padded(new Padding(Space.S, 0)).Aligned(VerticalAlignment.Middle);
 }

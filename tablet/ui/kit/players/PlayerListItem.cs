@@ -44,6 +44,9 @@ public sealed class PlayerListItem : TrvComponent
     public Image upsellPackageMarkerImage { get; set; } = null!;
     public Button flashGunButton { get; set; } = null!;
 
+    /// <summary>Hidden while the row has a box to tick, where there is no room for both.</summary>
+    public SceneObject? GivesWayToSelection { get; set; }
+
     /// <summary>The application's own, unless a screen has another.</summary>
     public IArmoriesService ArmoriesService
     {
@@ -127,6 +130,7 @@ public sealed class PlayerListItem : TrvComponent
     private void ShowSelection(bool? isSelected)
     {
         goToggleSelect.Active = isSelected is not null;
+        GivesWayToSelection?.Active = isSelected is null;
         // only what the operator does is news to the row
         if (isSelected is { } value) TglSelect.SetWithoutNotify(value);
     }

@@ -9,6 +9,7 @@ namespace Zorvex.CorranCustomer.UI.Components;
 public sealed class PlayerNames
 {
     private static readonly TextStyle LevelStyle = new(34, 44, 700);
+    private static readonly TextStyle NarrowNickname = new(38, 42, 600);
     private static readonly Color UpsellsAllowed = Color.FromBytes(255, 252, 0);
 
     private readonly SceneObject _firstLine, _secondLine, _thirdLine;
@@ -33,12 +34,15 @@ public sealed class PlayerNames
     public Image PackageSign { get; } = Sign(Icon.Package, 40, UpsellsAllowed);
     public ProfileSceneLevelView Level { get; } = new();
 
+    /// <summary>In a narrow row the nickname has the whole width and two lines: it is what tells players apart.</summary>
     public void Arrange(bool isNarrow)
     {
-        Nickname.Style = isNarrow ? TextStyle.BodyStrong : TextStyle.Heading;
-        _firstLine.Get<HorizontalLayoutGroup>()!.Spacing = isNarrow ? Space.Xs : Space.S;
+        Nickname.Lines(isNarrow ? 2 : 1).Style = isNarrow ? NarrowNickname : TextStyle.Heading;
         Level.TxtLevel.Host.SetParent(isNarrow ? _secondLine : _thirdLine);
-        Level.TxtLevel.Host.SiblingIndex = isNarrow ? 1 : 0;
+        Level.TxtLevel.Host.SiblingIndex = 0;
+        MemberSign.Host.SetParent(isNarrow ? _secondLine : _firstLine);
+        PackageSign.Host.SetParent(isNarrow ? _secondLine : _firstLine);
+        _secondLine.Get<HorizontalLayoutGroup>()!.Spacing = isNarrow ? Space.Xs : Space.S;
         _thirdLine.Active = !isNarrow;
     }
 }

@@ -67,6 +67,8 @@ public sealed class PlayerRow : PlayerColumns
         Item.imgDescriptionBackground.High(sizes.Control - 16);
 
         _names.Arrange(isNarrow);
+        _card.Get<HorizontalLayoutGroup>()!.Spacing = isNarrow ? 12 : 20;
+        Item.GivesWayToSelection = isNarrow ? _picture : null;
 
         foreach (var button in BtnTeams) button.Host.Get<Button>()!.Narrow(isNarrow);
         PlaceFlashButton(isNarrow);

@@ -77,7 +77,6 @@ public sealed class AdminPlayerListItem : ResizedAdminPlayerListItem<PlayerProxy
 
     private void OnFlashClicked()
     {
-        var gunId = Model?.Location == PlayerProxy.PlayerLocation.InGame ? Model.Gun?.Id : Model?.AssignedGunIdForPlayerInPool;
-        if (gunId is { } id) CorranGateway.Instance.Arena.MakeSelectedGunFlash(id);
+        if (Model?.GunId is { } id) CorranGateway.Instance.Arena.MakeSelectedGunFlash(id);
     }
 }

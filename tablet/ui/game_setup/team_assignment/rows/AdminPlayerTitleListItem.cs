@@ -16,5 +16,6 @@ public sealed class AdminPlayerTitleListItem : ResizedAdminPlayerListItem<AdminU
             BtnTeams[i].Label!.Value = $"{model.GetPlayersCountInTeam(Teams![i].Id)}/{Teams[i].MaxPlayers}";
     }
 
-    protected override void ApplyTeamToButton(ExtendedButton button, AdminUsersTeam team) { }
+    protected override void ApplyTeamToButton(ExtendedButton button, AdminUsersTeam team) =>
+        PlayerHeader.ShowTeam(button, TeamColors.KnownOrWhite(team.Color));
 }

@@ -49,6 +49,5 @@ public sealed class AdminUsersSceneApplyState : AdminUsersSceneState
         PendingChanges.WarnOfRefusedPackages(response);
     }
 
-    private void OnFault() =>
-        Warn(PendingChanges.UnableToApplyChanges, () => Controller.StateMachine.ApplyState<AdminUsersSceneReadyState>());
+    private void OnFault() => Warn(PendingChanges.UnableToApplyChanges, GoToReady);
 }

@@ -17,6 +17,6 @@ public sealed class AdminUsersSceneDistributionState() : AdminUsersSceneState(
         }
         foreach (var team in players.Teams) players.ProcessAvailableTeam(team.Id);
         EnableTopControls(false);
-        Controller.StateMachine.ApplyState<AdminUsersSceneReadyState>();
+        GoToReady();
     }
 }

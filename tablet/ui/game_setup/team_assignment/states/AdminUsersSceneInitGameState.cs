@@ -38,7 +38,7 @@ public sealed class AdminUsersSceneInitGameState : AdminUsersSceneState
         base.OnScheduledUpdate();
         if (!ArenaLink.IsUp)
         {
-            EnableButton(View.BtnBack, true);
+            View.BtnBack.ShowInPlace(true);
             // its numbers may be old by now
             View.TitleListItem.Host.Active = false;
             ShowWaiting("No connection to corran");
@@ -86,7 +86,7 @@ public sealed class AdminUsersSceneInitGameState : AdminUsersSceneState
         players.ApplySort(View.InptSearch.Value, Model.FilterType, Model.OnDeckFilterType, (AdminUsersSortType)View.DrpSort.Value);
         View.LstUsers.ListController = Controller;
         View.TitleListItem.Teams = players.Teams;
-        Controller.StateMachine.ApplyState<AdminUsersSceneReadyState>();
+        GoToReady();
     }
 
     private void OnGameFault() => LeaveAfter("Can`t get current game from corran");
@@ -97,7 +97,7 @@ public sealed class AdminUsersSceneInitGameState : AdminUsersSceneState
         else
         {
             // leaving would drop the pending changes
-            EnableButton(View.BtnBack, true);
+            View.BtnBack.ShowInPlace(true);
             ShowWaiting(fault);
             ScheduleUpdate(RepeatedRequest.SecondsOfPause, repeat: true);
         }

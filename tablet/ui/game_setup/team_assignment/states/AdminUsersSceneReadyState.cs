@@ -1,7 +1,11 @@
+using System;
 using System.Linq;
+using Engine;
 using Engine.UI;
 using Trevano.Core;
 using Zorvex.CorranCustomer.UI.AdminUsers.Components;
+using Zorvex.CorranCustomer.UI.PopUps.AdminUserStats;
+using Zorvex.CorranCustomer.UI.PopUps.AssignGun;
 using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
 using Zorvex.Network.ArenaClient.Corran.Messages.CorranCustomer;
 
@@ -31,6 +35,10 @@ public sealed class AdminUsersSceneReadyState() : AdminUsersSceneState(
         Listen(View.BtnCancel.Clicked, OnCancelClick);
         Listen(View.BtnApply.Clicked, OnApplyClick);
         Listen(View.BtnReady.Clicked, OnReadyClick);
+        Listen(View.BtnBulkEdit.Clicked, () => Controller.StateMachine.ApplyState<AdminUsersSceneBulkEditState>());
+        Listen(View.AddMoreButton.Clicked, () => Controller.StateMachine.ApplyState<AdminUsersSceneAddPlayersReadyState>());
+        Listen(View.AssignGunButton.Clicked, OnAssignGunClick);
+        Listen(Controller.PlayerClicked, OnPlayerClicked);
         // the screen begins anew with each state of the game
         View.BtnReady.Interactable = GameController.Instance.CurrentGame?.State == GameStateDto.Initiated;
         Model.AreChangesGivenUp = false;
@@ -61,28 +69,39 @@ public sealed class AdminUsersSceneReadyState() : AdminUsersSceneState(
         View.BtnCancel.MakeInteractable(hasChanges);
     }
 
-    private void ShowPlayers()
+    private void OnPlayerClicked(PlayerProxyWithUpsells player)
     {
-        var isEmpty = Controller.GetListRowCount() == 0;
-        View.LstUsers.Host.Active = !isEmpty;
-        View.NoPlayers.Active = isEmpty;
-        View.LstUsers.InvalidateData();
+        var details = Open<AdminUserStatsPopUpController>(null, new AdminUserStatsPopUpController.Parameters(
+            player, [.. Model.Result.PlayersGunAssignment.Values], Model.UnassignedGunIds,
+            PlayerIsAddedAndApplied: !Model.Result.PlayersAddedToPool.ContainsKey(player.Id)));
+        Keep(details.OnDeckTabSelected, Model.AddPlayerToPool);
+        Keep(details.OnUpsellPackageChanged, Model.ChangeUpsellAssignment);
+        Keep(details.OnAssignGunChanged, Model.ChangeGunAssignment);
+    }
+
+    /// <summary>While his details are open a player may leave, or get a new row.</summary>
+    private void Keep<T>(Signal<PlayerProxyWithUpsells, T> choice, Action<PlayerProxyWithUpsells, T> change) =>
+        Listen(choice, (player, chosen) =>
+        {
+            if (Model.CurrentUsersProxy!.Find(player.Id) is { } row) change(row, chosen);
+        });
+
+    private void OnAssignGunClick()
+    {
+        var (players, changes) = (Model.CurrentUsersProxy!, Model.Result);
+        Lifetime.AssignGuns(Model.OnDeckFilterType, hasAppliedPlayers: players.Count > 0 && players.Values.Any(
+            player => !changes.PlayersAddedToPool.ContainsKey(player.Id) && !changes.PlayersMovedToTeam.ContainsKey(player.Id)));
     }
 
     private void OnRuleChosen(int index) => Controller.StateMachine.ApplyState<AdminUsersSceneDistributionState>(Rules[index].Type);
 
     private void OnCancelClick()
     {
-        Model.UnassignedGunIds.Clear();
         Model.Result.Clear();
         Controller.StateMachine.ApplyState<AdminUsersSceneInitGameState>();
     }
 
-    private void OnApplyClick()
-    {
-        Model.UnassignedGunIds.Clear();
-        Controller.StateMachine.ApplyState<AdminUsersSceneApplyState>();
-    }
+    private void OnApplyClick() => Controller.StateMachine.ApplyState<AdminUsersSceneApplyState>();
 
     private void OnReadyClick()
     {

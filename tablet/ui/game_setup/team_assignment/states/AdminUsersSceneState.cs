@@ -1,7 +1,6 @@
 using System;
-using Engine.UI;
+using Engine;
 using Zorvex.CorranCustomer.UI.AdminUsers.Components;
-using Zorvex.CorranCustomer.UI.PopUps.Confirm;
 
 namespace Zorvex.CorranCustomer.UI;
 
@@ -13,23 +12,24 @@ public abstract class AdminUsersSceneState(
 {
     private const float LockedTabsAlpha = 0.7f;
 
-    private static readonly ConfirmPopUpController.Params BackConfirmParams = new(
-        "Warning", "You have unsaved changes that will be lost if you leave. Are you sure to proceed?", "Confirm", "Cancel", isWarning: true);
-
     protected AdminUsersSceneModel Model => Controller.Model!;
     protected AdminUsersMainSubview View => Controller.View.MainSubview;
+
+    /// <summary>What the screen shows during the state.</summary>
+    protected virtual Component Page => View;
 
     protected override void OnStart(object?[] args)
     {
         base.OnStart(args);
-        EnableButton(View.BtnBack, isActiveBack);
-        EnableButton(View.BtnCancel, isActiveCancel);
-        EnableButton(View.BtnDelete, isActiveDelete);
-        EnableButton(View.BtnApply, isActiveApply);
-        EnableButton(View.BtnReady, isActiveReady);
-        EnableButton(View.BtnBulkEdit, isActiveBulk);
-        EnableButton(View.BtnMoveTo, isActiveMoveTo);
-        EnableButton(View.BtnUpsells, isActiveUpsells);
+        Controller.View.ViewStack.SelectedView = Page;
+        View.BtnBack.ShowInPlace(isActiveBack);
+        View.BtnCancel.ShowInPlace(isActiveCancel);
+        View.BtnDelete.ShowInPlace(isActiveDelete);
+        View.BtnApply.ShowInPlace(isActiveApply);
+        View.BtnReady.ShowInPlace(isActiveReady);
+        View.BtnBulkEdit.ShowInPlace(isActiveBulk);
+        View.BtnMoveTo.ShowInPlace(isActiveMoveTo);
+        View.BtnUpsells.ShowInPlace(isActiveUpsells);
         Listen(View.BtnBack.Clicked, OnBtnBackClick);
         Listen(Controller.PlayerViewCreated, OnPlayerViewCreated);
     }
@@ -40,7 +40,7 @@ public abstract class AdminUsersSceneState(
         else AskToGiveUpChanges(Controller.LoadPreviousScene);
     }
 
-    protected void AskToGiveUpChanges(Action leave) => Ask(BackConfirmParams, leave);
+    protected void AskToGiveUpChanges(Action leave) => Ask(PendingChanges.BackConfirmParams, leave);
 
     /// <summary>A row is about to show a player.</summary>
     protected virtual void OnPlayerViewCreated(AdminPlayerListItem row, PlayerProxy player) { }
@@ -53,10 +53,14 @@ public abstract class AdminUsersSceneState(
         View.OnDeckDropdown.Interactable = View.OrderDropdown.Interactable = isEnabled;
     }
 
-    protected static void EnableButton(Button button, bool isEnabled)
+    /// <summary>The list has changed.</summary>
+    protected void ShowPlayers()
     {
-        var group = button.Host.Get<CanvasGroup>()!;
-        group.Alpha = isEnabled ? 1 : 0;
-        group.Interactable = group.BlocksRaycasts = isEnabled;
+        var isEmpty = Controller.GetListRowCount() == 0;
+        View.LstUsers.Host.Active = !isEmpty;
+        View.NoPlayers.Active = isEmpty;
+        View.LstUsers.InvalidateData();
     }
+
+    protected void GoToReady() => Controller.StateMachine.ApplyState<AdminUsersSceneReadyState>();
 }
