@@ -3,7 +3,6 @@ using System.Collections.Generic;
 using System.Diagnostics;
 using System.IO;
 using System.Linq;
-using System.Threading;
 using Engine;
 using Microsoft.Extensions.Configuration;
 using Trevano.Core;
@@ -79,21 +78,14 @@ internal static class PlayersBenchmark
 
     private static void MeasureFrames(string title, int count, Action<int> work, Func<bool>? isDone = null)
     {
-        var times = new List<double>();
+        var times = new FrameTimes();
         for (var frame = 0; frame < count && isDone?.Invoke() != true; frame++)
-        {
-            var start = Stopwatch.GetTimestamp();
-            work(frame);
-            Stage.Current.Step();
-            var time = Stopwatch.GetElapsedTime(start);
-            times.Add(time.TotalMilliseconds);
-            var rest = TimeSpan.FromSeconds(1 / 60.0) - time;
-            if (rest > TimeSpan.Zero) Thread.Sleep(rest);
-        }
-
-        times.Sort();
-        Console.WriteLine($"{title}: main thread per frame median {times[times.Count / 2]:0.00} ms, "
-            + $"99 of 100 below {times[times.Count * 99 / 100]:0.00} ms, longest {times[^1]:0.00} ms");
+            times.AddPaced(() =>
+            {
+                work(frame);
+                Stage.Current.Step();
+            });
+        Console.WriteLine($"{title}: {times}");
     }
 
     private static PlayerArenaProfileDto Profile(int id) =>

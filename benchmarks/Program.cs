@@ -16,6 +16,9 @@ switch (args)
     case ["players"]:
         PlayersBenchmark.Run();
         break;
+    case ["register"]:
+        RegisterBenchmark.Run();
+        break;
     case ["teams"]:
         TeamsBenchmark.Run();
         break;
@@ -27,6 +30,7 @@ switch (args)
         Console.WriteLine("benchmarks screens           whether 10,000 opened screens leave anything behind");
         Console.WriteLine("benchmarks link              10,000 notifications a second from the practice arena");
         Console.WriteLine("benchmarks players           a list of 600 players under 200 notifications a second; a search of 25,000");
+        Console.WriteLine("benchmarks register          Add more over 25,000 players: opens, searches and selects all");
         Console.WriteLine("benchmarks teams             scrolls through 300 players and puts some into teams");
         Console.WriteLine("benchmarks --measure MODE    the roster in a window; benchmarks/roster/measure runs all modes and compares programs");
         break;

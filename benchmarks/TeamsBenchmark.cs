@@ -1,20 +1,20 @@
 using System;
-using System.Collections.Generic;
-using System.Diagnostics;
 using System.Linq;
 using Engine;
 using Engine.UI;
 using SkiaSharp;
 using Trevano.UI;
+using Vorbelkantis.UI.Gallery;
 using Zorvex.CorranCustomer.UI;
 using Zorvex.CorranCustomer.UI.AdminUsers.Components;
+using Zorvex.Network.ArenaClient.Corran.Messages.CorranCustomer;
 
 namespace Benchmarks;
 
 /// <summary>What the roster of a game with 300 players costs per frame, with drawing in software at half its size.</summary>
 internal static class TeamsBenchmark
 {
-    private const int Frames = 600;
+    private const int Frames = 600, NewsPerFrame = 4;
 
     /// <summary>Long enough for the list to be sorted anew after each press.</summary>
     private const int FramesBetweenPresses = 20;
@@ -56,32 +56,26 @@ internal static class TeamsBenchmark
             if (frame % FramesBetweenPresses == 0) rules.Value = frame / FramesBetweenPresses % 3;
         });
 
+        var arena = SampleTablet.Current.Arena;
+        Measure($"{NewsPerFrame * 60} notifications a second", frame =>
+        {
+            for (var news = frame * NewsPerFrame; news < (frame + 1) * NewsPerFrame; news++)
+                arena.Notify(new PlayerStateChangedNotification { GameId = arena.Game!.Id, PlayerId = news * 7919 % 300 + 1 });
+        });
+
         void Measure(string title, Action<int> act)
         {
-            var (steps, drawings) = (new List<double>(), new List<double>());
+            var (steps, drawings) = (new FrameTimes(), new FrameTimes());
             for (var frame = 0; frame < Frames; frame++)
             {
-                steps.Add(Time(() =>
+                steps.Add(() =>
                 {
                     act(frame);
                     driver.Frames();
-                }));
-                drawings.Add(Time(() => renderer.Draw(surface.Canvas)));
+                });
+                drawings.Add(() => renderer.Draw(surface.Canvas));
             }
-            Console.WriteLine($"{title}: frame {Describe(steps)}, drawing {Describe(drawings)}");
+            Console.WriteLine($"{title}\n  frame: {steps}\n  drawing: {drawings}");
         }
-    }
-
-    private static double Time(Action work)
-    {
-        var start = Stopwatch.GetTimestamp();
-        work();
-        return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
-    }
-
-    private static string Describe(List<double> times)
-    {
-        times.Sort();
-        return $"median {times[times.Count / 2]:0.0} ms, 99 of 100 below {times[times.Count * 99 / 100]:0.0} ms, longest {times[^1]:0.0} ms";
     }
 }

@@ -29,7 +29,7 @@ public sealed class PlayerRow : PlayerColumns
         _gun = Layers(
             Column(0, Item.txtGunId = GunNumberText(""), Row(Space.Xs, Item.imgGun = GunPlate(Theme.Background), lamp)),
             // its longest word is a little wider than a gun
-            Item.noGunLabel = Caption("").Centered().Lines(2).Over(-20, 0, -20, 0)).Wide(112).High(120);
+            Item.noGunLabel = Caption("").Centered().Lines(2).At(new Vector2(0.5f), default, new Vector2(152, 120))).Wide(112).High(120);
         _gun.Add(GunIdCanvas = new CanvasGroup());
 
         _card = ListRow(
@@ -68,7 +68,8 @@ public sealed class PlayerRow : PlayerColumns
 
         _names.Arrange(isNarrow);
         _card.Get<HorizontalLayoutGroup>()!.Spacing = isNarrow ? 12 : 20;
-        Item.GivesWayToSelection = isNarrow ? _picture : null;
+        Item.GivesWayToSelection = TeamsRow.Active ? _picture : null;
+        _gun.Wide(isNarrow ? 128 : 112);
 
         foreach (var button in BtnTeams) button.Host.Get<Button>()!.Narrow(isNarrow);
         PlaceFlashButton(isNarrow);

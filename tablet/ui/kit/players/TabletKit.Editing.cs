@@ -8,7 +8,8 @@ namespace Vorbelkantis.UI;
 public static partial class TabletKit
 {
     /// <summary>Shares its place with the list's header during a bulk edit; its box stands over those of the rows.</summary>
-    public static SceneObject SelectAllRow() => Row(0, Checkbox("Select all")).Padded(new Padding(20, 0)).Named("select all").Hidden();
+    public static SceneObject SelectAllRow() =>
+        Row(0, Checkbox("Select all")).Padded(new Padding(Space.Xl, 0)).Named("select all").Hidden();
 
     public static Button BulkEditButton() => Secondary(Icon.Edit, "Bulk edit").Large();
 

@@ -1,5 +1,7 @@
 using System.Linq;
+using Engine.UI;
 using Zorvex.CorranCustomer.UI.AdminUsers.Components;
+using Zorvex.CorranCustomer.UI.Components;
 
 namespace Zorvex.CorranCustomer.UI;
 
@@ -21,7 +23,8 @@ public sealed class AdminUsersSceneBulkEditState() : AdminUsersSceneState(
             Done = GoToReady,
         };
         edit.OfferActions(View.BtnMoveTo, View.BtnUpsells, View.BtnDelete);
-        edit.OfferSelectAll(View.GoSelectAllListItem, View.TitleListItem.Host);
+        // as high as the titles, so that the list stays where it is
+        edit.OfferSelectAll(View.GoSelectAllListItem.High(PlayerColumns.HeightFor(players.Teams.Length)), View.TitleListItem.Host);
         Listen(Controller.PlayerChoosed, edit.Flip);
         Listen(View.BtnCancel.Clicked, GoToReady);
         Listen(players, ShowPlayers);
