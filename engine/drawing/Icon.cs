@@ -19,6 +19,7 @@ public static class Icon
     public static readonly Sprite Check = Line("check", "M4 12.5L9.5 18L20 6.5");
     public static readonly Sprite Plus = Line("plus", "M12 4.5V19.5M4.5 12H19.5");
     public static readonly Sprite Minus = Line("minus", "M4.5 12H19.5");
+    public static readonly Sprite Equal = Line("equal", "M5 9H19M5 15H19");
     public static readonly Sprite ChevronDown = Line("chevron-down", "M5.5 9L12 15.5L18.5 9");
     public static readonly Sprite ChevronRight = Line("chevron-right", "M9 5.5L15.5 12L9 18.5");
     public static readonly Sprite Search = Line("search", "M17 10.5A6.5 6.5 0 1 1 4 10.5A6.5 6.5 0 1 1 17 10.5M15.3 15.3L20.5 20.5");

@@ -62,10 +62,6 @@ public sealed record ManualScoringButton(
         _ => throw new UnexpectedEnumValueException<ButtonTypeDto>(type),
     };
 
-    private static ButtonShape Convert(ButtonShapeDto shape) => shape switch
-    {
-        ButtonShapeDto.Oval => ButtonShape.Oval,
-        ButtonShapeDto.Rectangle => ButtonShape.Rectangle,
-        _ => throw new UnexpectedEnumValueException<ButtonShapeDto>(shape),
-    };
+    /// <summary>A shape that is not known here must not cost the whole game.</summary>
+    private static ButtonShape Convert(ButtonShapeDto shape) => shape == ButtonShapeDto.Oval ? ButtonShape.Oval : ButtonShape.Rectangle;
 }

@@ -30,6 +30,8 @@ public sealed class ScoreButton : TrvComponent
         plate.Corner = isRound ? Corner.Round : Corner.PopUp;
         (text.Value, text.Color) = (label, TeamColors.InkOn(plate.Color));
         (text.Style, text.MaxLines) = isNumber ? (TextStyle.DisplayL, 1) : (TextStyle.DisplayS, 3);
+        var margin = isRound && !isNumber ? Space.Xl : Space.L;
+        text.Rect.Stretch(margin, Space.M, margin, Space.M);
         IsRound = isRound;
         Rect.LayoutChanged();
     }

@@ -13,7 +13,7 @@ public static partial class TabletKit
     public static ScoreButton ScoreButton()
     {
         var plate = new Image { Color = Theme.Raised, Corner = Corner.PopUp };
-        var label = Display("").Centered().ShrinkTo(TextStyle.Caption).Over(Space.L, Space.Xs, Space.L, Space.Xs);
+        var label = Display("").Centered().ShrinkTo(TextStyle.Caption).Over();
         var button = new Button { TargetGraphic = plate, Label = label };
         return new SceneObject("score button", label)
             .With(plate)

@@ -1,3 +1,4 @@
+using System;
 using Engine;
 using Engine.UI;
 using Zorvex.CorranCustomer.UI;
@@ -65,16 +66,20 @@ public static partial class TabletKit
     }
 
     /// <summary>
-    /// A team in a running game: name, score and a place to change the score. A low plate has all in one line.
+    /// A team in a running game: name, score and a place to change the score, and marks beside the name. A low plate has all in one line.
     /// </summary>
-    public static SceneObject TeamPlate(Color color, out Text name, out Text score, SceneObject? change = null, bool isLow = false)
+    public static SceneObject TeamPlate(Color color, out Text name, out Text score, SceneObject? change = null, bool isLow = false,
+        params ReadOnlySpan<SceneObject?> marks)
     {
         var ink = TeamColors.InkOn(color);
         name = Display("").In(ink).Lines(2);
-        score = Label("", isLow ? TextStyle.DisplayL : TextStyle.DisplayXL, ink).ShrinkTo(isLow ? TextStyle.DisplayM : TextStyle.DisplayL);
+        score = Label("", isLow ? TextStyle.DisplayL : TextStyle.DisplayXL, ink).ShrinkTo(isLow ? TextStyle.DisplayS : TextStyle.DisplayL);
         var plate = isLow
-            ? Row(Space.L, name.FillWidth(2), score.ToTheRight().FillWidth(2), change)
-            : Column(0, name, Spacer(), Row(Space.L, score.FillWidth(), change).Aligned(VerticalAlignment.Bottom));
+            ? Row(Space.L, [.. marks, name.FillWidth(2), score.ToTheRight().FillWidth(2), change])
+            : Column(0,
+                Row(Space.L, [name.FillWidth(), .. marks]),
+                Spacer(),
+                Row(Space.L, score.FillWidth(), change).Aligned(VerticalAlignment.Bottom));
         return plate.Padded(new Padding(56, isLow ? Space.M : Space.Xl)).With(new Image { Color = color, Corner = Corner.PopUp }).FillHeight().Named("team plate");
     }
 

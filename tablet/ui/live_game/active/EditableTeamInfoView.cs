@@ -1,6 +1,5 @@
 using System;
 using System.Collections.Generic;
-using System.Globalization;
 using Engine;
 using Engine.UI;
 using Vorbelkantis.UI;
@@ -8,15 +7,12 @@ using Vorbelkantis.UI;
 namespace Zorvex.CorranCustomer.UI;
 
 /// <summary>A team whose score the operator can correct.</summary>
-public sealed class EditableTeamInfoView : TeamInfoView
+public class EditableTeamInfoView : TeamInfoView
 {
-    /// <summary>Until the operator types, the text is only the score that the team had when he touched the field.</summary>
-    private bool _isTyped;
-
     /// <summary>With the team and the score that it should get.</summary>
     public Signal<string, int> OnScoreChanged { get; } = new();
 
-    public InputField InptScore { get; set; } = null!;
+    public ScoreInput InptScore { get; set; } = null!;
     public Text TxtCaption { get; set; } = null!;
 
     /// <summary>The field with its caption; a final score has none.</summary>
@@ -27,33 +23,25 @@ public sealed class EditableTeamInfoView : TeamInfoView
     protected override void OnStart()
     {
         base.OnStart();
-        Listen(InptScore.ValueChanged, _ => _isTyped = InptScore.IsEditing);
-        Listen(InptScore.EndEdit, OnEditingEnded);
+        Listen(InptScore.Edited, OnScoreEdited);
     }
 
     protected override void OnApplyModel(TeamModel? model)
     {
         base.OnApplyModel(model);
-        if (model is not null) InptScore.ShowOn(model.Color);
+        if (model is not null) InptScore.Field.ShowOn(model.Color);
     }
 
     protected override void SetValue(int value)
     {
         base.SetValue(value);
-        if (!InptScore.IsEditing) InptScore.Value = value.ToString(CultureInfo.InvariantCulture);
+        InptScore.Show(value);
     }
 
-    private void OnEditingEnded(string text)
+    protected virtual void OnScoreEdited(int? typed)
     {
-        if (_isTyped) OnScoreEdited(text);
-        else if (Model is not null) SetValue(Model.Score);
-        _isTyped = false;
-    }
-
-    private void OnScoreEdited(string text)
-    {
-        if (Model is null || !int.TryParse(text, CultureInfo.InvariantCulture, out var typed) || typed == int.MinValue) return;
-        var score = Math.Abs(typed);
-        if (score != Model.Score) OnScoreChanged.Raise(Model.TeamId, score);
+        if (Model is null || typed is not { } number || number == int.MinValue) return;
+        if (Math.Abs(number) == Model.Score) SetValue(Model.Score);
+        else OnScoreChanged.Raise(Model.TeamId, Math.Abs(number));
     }
 }

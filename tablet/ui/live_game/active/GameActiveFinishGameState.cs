@@ -41,6 +41,18 @@ public sealed class GameActiveFinishGameState : GameActiveMainPanelState
         Panel.TxtGameResult.Value = isToCome ? ResultToCome : DescribeResult();
         // before that it has no medals and no ranking of the game to show
         Panel.BtnCORRANMedals.Interactable = Panel.BtnCorranLeaderboard.Interactable = !isToCome;
+        Panel.BtnPostFacebook.Interactable = false;
+        MarkWinners(CurrentGame?.WinTeamIds ?? []);
+    }
+
+    private void MarkWinners(List<string> winners)
+    {
+        var isDraw = !Model.LstTeams.Exists(team => winners.Contains(team.TeamId));
+        foreach (var team in Model.LstTeams)
+        {
+            team.HasWon = isDraw ? null : winners.Contains(team.TeamId);
+            team.SetChanged();
+        }
     }
 
     private static string DescribeResult() => CurrentGame switch
@@ -53,7 +65,7 @@ public sealed class GameActiveFinishGameState : GameActiveMainPanelState
     private static string NameWinners(ActiveGameInfo game, List<ActiveGamePlayerInfo> winners) =>
         winners.Count == game.Players.Count ? Draw : BuildResultMessage(winners.ConvertAll(static player => player.Nickname));
 
-    private static string BuildResultMessage(List<string> winners) => winners.Count switch
+    public static string BuildResultMessage(List<string> winners) => winners.Count switch
     {
         0 => Draw,
         1 => $"{winners[0]} WINS",

@@ -1,4 +1,4 @@
-using System.Linq;
+using System;
 using Engine;
 using Engine.UI;
 using Trevano.UI.Controls;
@@ -9,66 +9,67 @@ namespace Zorvex.CorranCustomer.UI;
 
 internal static class GameActiveLayout
 {
-    private const int MostTeams = 6, MostHighPlates = 3;
-
     [Scene("GameActive")]
     private static SceneObject GameActive()
     {
-        var view = new GameActiveView();
-        var game = GamePanel();
-        view.UnavailablePanel = Empty(Icon.Play, "").Hidden().Get<LayoutGroup>()!;
-        view.TabNavigatorActiveGame = new TabNavigator { Views = [game, view.UnavailablePanel] };
+        var view = new GameActiveView { UnavailablePanel = Empty(Icon.Play, "").Hidden().Get<LayoutGroup>()! };
+        Component[] panels =
+        [
+            GamePanel(),
+            GameButtonsLayout.Panel().Hidden(),
+            view.UnavailablePanel,
+            ManualEndLayout.TeamsPanel().Hidden(),
+            ManualEndLayout.PlayersPanel().Hidden(),
+        ];
+        view.TabNavigatorActiveGame = new TabNavigator { Views = [.. panels] };
         return Screen<GameActiveSceneController>(c => c.View = view,
             ArenaHeader(view.TxtTittle = Title(GameActiveRunState.ActiveGame), view.BtnBack = IconButton(Icon.Back)),
             // each panel has a bottom bar of its own
-            Layers(game, view.UnavailablePanel).With(view.TabNavigatorActiveGame).FillHeight().EdgeToEdge()).With(view);
+            Layers([.. panels]).With(view.TabNavigatorActiveGame).FillHeight().EdgeToEdge()).With(view);
     }
+
+    /// <summary>What a panel shows above its bottom bar.</summary>
+    public static SceneObject Content(params ReadOnlySpan<SceneObject?> parts) =>
+        Column(Space.L, parts).Padded(new Padding(Space.Xl, Space.L)).FillHeight();
+
+    public static GameClockView GameClock()
+    {
+        var view = new GameClockView();
+        return Column(0,
+            view.TxtTimeTitle = Title("").In(Theme.MutedText).Centered(),
+            view.TxtTimeLeft = Label("", TextStyle.DisplayXL).Centered().ShrinkTo(TextStyle.DisplayL)).Add(view);
+    }
+
+    public static Button PauseButton() =>
+        Primary(Icon.Pause, GameClockView.BtnPause).WideFor(GameClockView.BtnPause, GameClockView.BtnUnPause);
 
     private static GameActivePanelView GamePanel()
     {
-        var view = new GameActivePanelView { LstTeamsLists = [.. Enumerable.Range(1, MostTeams).Select(Teams)] };
-        var (clock, bar) = (Clock(view), Actions(view));
-        view.GameParts = [clock, bar];
-        var main = Column(Space.L, [clock, view.ResultPart = Result(view).Hidden(), .. view.LstTeamsLists]).FillHeight();
-        return Column(0, Inset(new Padding(Space.Xl, Space.L), main).FillHeight(), bar).Add(view);
+        var view = new GameActivePanelView { Clock = GameClock() };
+        view.LstTeamsLists = TeamsLayout.Lists(static isLow => TeamsLayout.Team(new EditableTeamInfoView(), isLow));
+        var (actions, result, resultActions) = (Actions(view), Result(view).Hidden(), ResultActions(view).Hidden());
+        view.GameParts = [view.Clock.Host.InTheMiddle().FillHeight(0.01f), actions];
+        view.ResultParts = [result, resultActions];
+        return Column(0, Content(view.Clock, result, view.LstTeamsLists), actions, resultActions).Add(view);
     }
-
-    private static SceneObject Clock(GameActivePanelView view) => Column(0,
-        view.TxtTimeTitle = Title("").In(Theme.MutedText).Centered(),
-        view.TxtTimeLeft = Label("", TextStyle.DisplayXL).Centered().ShrinkTo(TextStyle.DisplayL)).InTheMiddle().FillHeight(0.01f);
 
     private static SceneObject Actions(GameActivePanelView view) => BottomBar(
         view.BtnEndGame = Danger(Icon.Stop, "End"),
         Spacer(),
         // comes with the screen that it opens
         view.BtnManagePlayer = Secondary(Icon.Players, "Manage players").Disabled(),
-        view.BtnPauseGame = Primary(Icon.Pause, "Pause").WideFor(GameActivePanelView.BtnPause, GameActivePanelView.BtnUnPause));
+        view.BtnPauseGame = PauseButton());
 
-    private static SceneObject Result(GameActivePanelView view) => Column(Space.Xl,
+    private static SceneObject Result(GameActivePanelView view) => Column(0,
         Column(0,
             view.TxtGameResult = Label("", TextStyle.DisplayM).Centered().Lines(4).ShrinkTo(TextStyle.Heading).FillHeight(),
-            view.ObjLoading = Row(0, Spacer(), Spinner(), Spacer())).High(320),
+            view.ObjLoading = Row(0, Spacer(), Spinner(), Spacer())).High(280)).InTheMiddle().FillHeight(0.01f);
+
+    private static SceneObject ResultActions(GameActivePanelView view) => BottomBar(
         Grid(2, Space.M,
-            view.BtnCORRANMedals = Secondary(Icon.Medal, "Show medals"),
-            view.BtnCorranLeaderboard = Secondary(Icon.Trophy, "Show leaderboard"),
-            view.BtnEnableMedals = Secondary(Icon.Medal, "Enable Medals"),
-            // comes with the screen that it opens
-            view.BtnPostFacebook = Secondary(Icon.Camera, "Post the result").Disabled())).InTheMiddle().FillHeight(0.01f);
-
-    private static TeamsListView Teams(int count)
-    {
-        var teams = Enumerable.Range(0, count).Select(_ => Team(isLow: count > MostHighPlates)).ToList();
-        return Column(Space.L, [.. teams.Select(static team => team.Host)]).FillHeight().Hidden().Add(new TeamsListView { LstOfTeams = teams });
-    }
-
-    private static EditableTeamInfoView Team(bool isLow)
-    {
-        var view = new EditableTeamInfoView();
-        view.EditPart = Column(12, view.TxtCaption = Caption("Set score"), view.InptScore = ScoreField());
-        view.TxtCaption.Host.Active = !isLow;
-        var plate = TeamPlate(Theme.Control, out var name, out var score, view.EditPart, isLow);
-        (view.ImgTittle, view.TxtName, view.TxtScore) = (plate.Get<Image>()!, name, score);
-        if (isLow) name.ShrinkTo(TextStyle.Heading);
-        return plate.Add(view);
-    }
+            view.BtnCORRANMedals = Secondary(Icon.Medal, "Show medals").Large(),
+            view.BtnCorranLeaderboard = Secondary(Icon.Trophy, "Show leaderboard").Large(),
+            view.BtnEnableMedals = Secondary(Icon.Medal, GameActiveFinishGameState.BtnEnableMedals).Large(),
+            view.BtnPostFacebook = Primary(Icon.Camera, "Post the result").Large()).FillWidth())
+        .High(Measure.BottomBar + Space.M + Measure.ControlL);
 }

@@ -1,5 +1,6 @@
 using System.Collections.Generic;
 using Trevano.Core;
+using Zorvex.CorranCustomer.Gateway;
 
 namespace Zorvex.CorranCustomer.UI;
 
@@ -8,6 +9,7 @@ public sealed class GameActiveModel(ActiveGameInfo game) : DomainObject
 {
     public ActiveGameInfo Game { get; } = game;
     public List<TeamModel> LstTeams { get; } = game.Teams.ConvertAll(static team => new TeamModel(team));
+    public List<ManualScoringButton> LstButtons => Game.Buttons;
     public bool IsSinglPlayerWinEnable => Game.SingleWinnerEnabled;
     public bool IsPaused { get; set; }
 

@@ -28,11 +28,11 @@ internal static class GameActiveSamples
     [Sample("game-active-over", SampleShapes.Portrait)]
     private static void ShowResult(StageDriver driver) => ShowResult(driver, 2, "Red");
 
+    [Sample("game-active-over-draw", SampleShapes.Portrait)]
+    private static void ShowDraw(StageDriver driver) => ShowResult(driver, 3);
+
     [Sample("game-active-over-many-winners", SampleShapes.Portrait)]
     private static void ShowManyWinners(StageDriver driver) => ShowResult(driver, 6, "Red", "Blue", "Green", "Cyan");
-
-    [Sample("game-active-to-be-decided", SampleShapes.Portrait)]
-    private static void ShowUndecided(StageDriver driver) => Show(driver, SampleLiveGame.Make(GameStateDto.ManualEnd));
 
     [Sample("game-active-offline", SampleShapes.Portrait)]
     private static void ShowOffline(StageDriver driver)
@@ -50,7 +50,7 @@ internal static class GameActiveSamples
         driver.Settle();
     }
 
-    private static SampleArena Show(StageDriver driver, ActiveGameDto game)
+    public static SampleArena Show(StageDriver driver, ActiveGameDto game)
     {
         var arena = SampleLiveGame.Start(driver, game);
         GameBrowserUIManager.Instance.Activate();

@@ -1,5 +1,8 @@
+using Engine;
 using Trevano.Core;
 using Trevano.UI;
+using Zorvex.CorranCustomer.Gateway;
+using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
 
 namespace Zorvex.CorranCustomer.UI;
 
@@ -20,13 +23,26 @@ public sealed class GameActiveSceneController : UICorranCustomerSceneController
 {
     public const string NoGame = "The game is not active any more";
     private const string ScoreFault = "The score has not been changed. Please try again";
+    private const string ButtonFault = "The arena has not confirmed the button. Please check the score";
+    private const string Offline = "Not connected to the arena.\nThe game comes back with the connection.";
+    private const string NothingToShow = "There is no active game";
+
+    private bool _isButtonFaultShown;
 
     public GameActiveView View { get; set; } = null!;
 
     /// <summary>None before there was a game to show.</summary>
     public GameActiveModel? Model { get; set; }
 
+    /// <summary>The team that the buttons score for. It outlasts the states, or a pause would hand the next points to another team.</summary>
+    public string? ScoringTeamId { get; set; }
+
+    /// <summary>A game with buttons needs the main panel too, for its winner and its result.</summary>
+    public static bool HasButtonPanel =>
+        RoutedGame is { Buttons.Count: > 0, State: not (GameStateDto.ManualEnd or GameStateDto.Finishing or GameStateDto.GameOver) };
+
     private static IGameController Game => GameController.Instance;
+    private static ActiveGameInfo? RoutedGame => GameBrowserUIManager.Instance.Game;
 
     /// <summary>The screens that led here are of no use to a game that has begun.</summary>
     public override void GotoBack()
@@ -47,9 +63,40 @@ public sealed class GameActiveSceneController : UICorranCustomerSceneController
         }
     }
 
+    /// <inheritdoc cref="ChangeTeamScore"/>
+    public void PressButton(ButtonModel button, ColorTypeDto? team)
+    {
+        var kind = button.Type == ButtonType.Sound ? ButtonTypeDto.Sound : ButtonTypeDto.Score;
+        When(CorranGateway.Instance.Games.ZorvexButtonClicked(team, button.Sound, button.Score, kind), null, OnButtonFault);
+    }
+
+    /// <summary>Takes in the game as it is now and shows the panel that goes with it.</summary>
+    public void BeginAnew()
+    {
+        // the operator may be on the way to another screen
+        if (UIManager.CurrentSceneController != this) return;
+        if (HasButtonPanel) StateMachine.ApplyState<GameActiveButtonsInitState>();
+        else StateMachine.ApplyState<GameActiveInitState>();
+    }
+
+    /// <summary>Gives the panel a new model of the game. False when it can't be steered; the screen then says why.</summary>
+    public bool LoadGame(TrvComponentWithModel<GameActiveModel> panel)
+    {
+        if (RoutedGame is { } game)
+        {
+            Model = new GameActiveModel(game);
+            panel.Model = Model;
+        }
+
+        if (!ArenaLink.IsUp) View.ShowUnavailable(Icon.WifiOff, Offline);
+        else if (RoutedGame is null) View.ShowUnavailable(Icon.Play, NothingToShow);
+        return ArenaLink.IsUp && RoutedGame is not null;
+    }
+
     protected override void OnStart(object?[] args)
     {
         base.OnStart(args);
+        // heard here and not by the states, since all this can happen before the next of them has begun
         Listen(Game.ChangedGame, BeginAnew);
         Lifetime.ListenToLink(_ => BeginAnew());
         BeginAnew();
@@ -62,10 +109,11 @@ public sealed class GameActiveSceneController : UICorranCustomerSceneController
         Warn(reason);
     }
 
-    // heard here and not by the states, since all this can happen before the next of them has begun
-    private void BeginAnew()
+    private void OnButtonFault()
     {
-        // the operator may be on the way to another screen
-        if (UIManager.CurrentSceneController == this) StateMachine.ApplyState<GameActiveInitState>();
+        // buttons are pressed in quick succession, and a silent arena would leave a pile of warnings
+        if (_isButtonFaultShown) return;
+        _isButtonFaultShown = true;
+        Warn(ButtonFault, () => _isButtonFaultShown = false);
     }
 }

@@ -1,5 +1,6 @@
 using Engine;
 using Trevano.Core;
+using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
 
 namespace Zorvex.CorranCustomer.UI;
 
@@ -8,6 +9,10 @@ public sealed class TeamModel(ActiveGameTeamInfo team) : DomainObject
 {
     public string TeamId { get; } = team.Id;
     public string Name { get; } = team.Name;
-    public Color Color { get; } = TeamColors.KnownOrWhite(team.Color);
+    public ColorTypeDto ColorType { get; } = team.Color;
+    public Color Color => TeamColors.KnownOrWhite(ColorType);
     public int Score { get; set; } = team.Score;
+
+    /// <summary>Null until the result is there, and after a draw.</summary>
+    public bool? HasWon { get; set; }
 }

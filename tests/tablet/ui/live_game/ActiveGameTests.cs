@@ -126,7 +126,7 @@ public sealed class ActiveGameTests : PracticeTest
     public void A_game_that_waits_for_its_winner_ends_when_a_new_one_is_wanted()
     {
         Arena.Tell("state ManualEnd");
-        Await("The arena waits for somebody to choose the winner,\nwhich can not be done here yet. A new game ends this one.");
+        Await("Select winner");
         Tap("back");
         Tap("Create new game");
         Tap("Confirm");

@@ -1,0 +1,64 @@
+using System;
+using Engine.UI;
+using Trevano.Core;
+
+namespace Zorvex.CorranCustomer.UI;
+
+/// <summary>
+/// Works a panel's End and Pause. What the operator asks for shows only once the arena tells of it; he is told of each request
+/// that fails.
+/// </summary>
+public sealed class SteerGameCommand : GameActiveCommand
+{
+    private const string EndFault = "The game has not ended. Please try again";
+    private const string PauseFault = "The game has not been paused. Please try again";
+    private const string ResumeFault = "The game has not been resumed. Please try again";
+
+    /// <summary>How long an end that the arena has accepted is waited for.</summary>
+    private const double MostSecondsToEnd = 6;
+
+    private Parameters _panel = null!;
+
+    /// <param name="SetInteractable">For a panel that takes no input while the game is ending.</param>
+    public sealed record Parameters(Button End, Button Pause, Action<bool>? SetInteractable = null);
+
+    protected override void OnStart(object?[] args)
+    {
+        base.OnStart(args);
+        _panel = (Parameters)args[0]!;
+        Listen(_panel.End.Clicked, OnEndGameClicked);
+        Listen(_panel.Pause.Clicked, OnPauseButtonClicked);
+    }
+
+    protected override void OnScheduledUpdate()
+    {
+        base.OnScheduledUpdate();
+        OnEndFault();
+    }
+
+    private void OnEndGameClicked() => Request(EndGame, () => ScheduleUpdate(MostSecondsToEnd, repeat: false), OnEndFault);
+
+    private EmptyAsyncCall EndGame()
+    {
+        _panel.SetInteractable?.Invoke(false);
+        return GameController.EndGame();
+    }
+
+    private void OnEndFault()
+    {
+        _panel.SetInteractable?.Invoke(true);
+        Warn(EndFault);
+    }
+
+    private void OnPauseButtonClicked()
+    {
+        if (Model.IsPaused) Request(GameController.UnPause, null, () => Warn(ResumeFault));
+        else Request(GameController.Pause, null, () => Warn(PauseFault));
+    }
+
+    private void Request(Func<EmptyAsyncCall> send, Action? onAccepted, Action onFault)
+    {
+        if (GameController.CurrentGame is null) Warn(GameActiveSceneController.NoGame);
+        else When(send(), onAccepted, onFault);
+    }
+}

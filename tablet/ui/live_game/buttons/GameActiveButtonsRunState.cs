@@ -1,0 +1,33 @@
+using System.Linq;
+
+namespace Zorvex.CorranCustomer.UI;
+
+/// <summary>The operator picks a team and presses buttons for it; its score moves when the arena says so.</summary>
+public sealed class GameActiveButtonsRunState : GameActiveState<GameActivePanelButtonsView>
+{
+    private TeamModel? _selectedTeamModel;
+
+    protected override void OnStart(object?[] args)
+    {
+        base.OnStart(args);
+        View.TxtTittle.Value = GameActiveRunState.ActiveGame;
+        Panel.TeamsHolder.Active = !Model.IsSinglPlayerWinEnable && Model.LstTeams.Count > 0;
+        Panel.SetButtonsView(Model.LstButtons.ConvertAll(static button => new ButtonModel(button)));
+        var chosen = Model.IsSinglPlayerWinEnable ? null : Model.LstTeams.Find(team => team.TeamId == Controller.ScoringTeamId);
+        if ((chosen ?? Model.LstTeams.FirstOrDefault()) is { } first) OnTeamSelected(first);
+
+        Listen(Panel.TeamSelected, OnTeamSelected);
+        Listen(Panel.SelectedTeam.ScoreEdited, Controller.ChangeTeamScore);
+        Listen(Panel.ButtonPressed, button => Controller.PressButton(button, _selectedTeamModel?.ColorType));
+        StateMachine.Execute<SteerGameCommand>(new SteerGameCommand.Parameters(Panel.EndButton, Panel.PauseButton));
+        StateMachine.Execute<DetectTeamScoreCommand>();
+        ExecuteOn<DetectTimeLeftCommand>(Controller.Host);
+    }
+
+    private void OnTeamSelected(TeamModel team)
+    {
+        _selectedTeamModel = team;
+        Controller.ScoringTeamId = team.TeamId;
+        Panel.SetTeamViews(team, Model.LstTeams.FindAll(other => other != team));
+    }
+}

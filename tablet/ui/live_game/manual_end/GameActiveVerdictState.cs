@@ -1,0 +1,50 @@
+using System;
+using Engine;
+using Trevano.Core;
+using Trevano.UI;
+
+namespace Zorvex.CorranCustomer.UI;
+
+/// <summary>The base of the states in which the operator names the winner. They end when the arena's game moves on.</summary>
+public abstract class GameActiveVerdictState<T> : GameActiveState<T> where T : Component
+{
+    public const string kTitle = "Select winner";
+    public const string kDraw = "Draw";
+    private const string VerdictFault = "The result has not been applied. Please try again";
+    private const double SecondsWithoutInput = 3;
+
+    private int _verdicts;
+
+    protected override void OnStart(object?[] args)
+    {
+        base.OnStart(args);
+        View.TxtTittle.Value = kTitle;
+        AtRelease(UIManager.HideBlocker);
+    }
+
+    protected override void OnScheduledUpdate()
+    {
+        base.OnScheduledUpdate();
+        UIManager.HideBlocker();
+    }
+
+    protected void SendVerdict(Func<EmptyAsyncCall> send)
+    {
+        if (GameController.CurrentGame is null)
+        {
+            Warn(GameActiveSceneController.NoGame);
+            return;
+        }
+
+        var verdict = ++_verdicts;
+        UIManager.ShowBlocker(withLoadingMessage: false);
+        ScheduleUpdate(SecondsWithoutInput, repeat: false);
+        When(send(), null, () =>
+        {
+            // input is back before a request times out, so the operator may have tried again already
+            if (verdict != _verdicts) return;
+            UIManager.HideBlocker();
+            Warn(VerdictFault);
+        });
+    }
+}
