@@ -16,6 +16,9 @@ public sealed class Renderer(Stage stage)
 
     public Color Background { get; set; } = Theme.Background;
 
+    /// <summary>Leaves out every canvas but that of this object: a screen without its pop-ups, dialogs and notifications.</summary>
+    public SceneObject? Only { get; init; }
+
     /// <summary>Draws all canvases; one unit of the target is one canvas unit, from its upper left corner, y down.</summary>
     public void Draw(SKCanvas target)
     {
@@ -29,12 +32,12 @@ public sealed class Renderer(Stage stage)
         var sight = outer.MapRect(new SKRect(0, 0, size.X, size.Y));
         foreach (var canvas in stage.Canvases.All)
         {
-            if (!canvas.IsActiveAndEnabled) continue;
+            if (!canvas.IsActiveAndEnabled || (Only is not null && canvas.Host != Only)) continue;
             var view = Above(canvas.Host, toPixels, sight);
             if (view.Opacity > 0) DrawObject(canvas.Host, view, isRoot: true);
         }
         target.SetMatrix(outer);
-        stage.GuiPass.Draw(target);
+        if (Only is null) stage.GuiPass.Draw(target);
         target.Restore();
     }
 

@@ -1,5 +1,9 @@
 using System.Collections.Generic;
 using System.Linq;
+using Engine;
+using Trevano;
+using Trevano.UI;
+using Vorbelkantis;
 
 namespace Zorvex.CorranCustomer.UI;
 
@@ -9,6 +13,7 @@ public sealed class GameActiveFinishGameState : GameActiveMainPanelState
     public const string Title = "Game Over";
     public const string BtnEnableMedals = "Enable Medals";
     public const string BtnDisableMedals = "Disable Medals";
+    private const string GeneralShareFault = "Can not perform share to Facebook";
     private const string Draw = "DRAW";
     private const string ResultToCome = "The result is on its way";
     private const string ResultMissed = "The result got lost with the connection";
@@ -22,6 +27,7 @@ public sealed class GameActiveFinishGameState : GameActiveMainPanelState
         View.TxtTittle.Value = Title;
         Panel.ShowResult();
         StateMachine.Execute<DetectTeamScoreCommand>();
+        Listen(Panel.BtnPostFacebook.Clicked, OnPostClicked);
         Listen(Panel.BtnEnableMedals.Clicked, OnSwitchMedalsCorranScreen);
         Listen(Panel.BtnCORRANMedals.Clicked, OnShowCorranMedalsClicked);
         Listen(Panel.BtnCorranLeaderboard.Clicked, OnShowCorranLeaderboardClicked);
@@ -41,7 +47,7 @@ public sealed class GameActiveFinishGameState : GameActiveMainPanelState
         Panel.TxtGameResult.Value = isToCome ? ResultToCome : DescribeResult();
         // before that it has no medals and no ranking of the game to show
         Panel.BtnCORRANMedals.Interactable = Panel.BtnCorranLeaderboard.Interactable = !isToCome;
-        Panel.BtnPostFacebook.Interactable = false;
+        Panel.BtnPostFacebook.Interactable = !isToCome && DeploymentSettings.Current.Facebook.AppId.Length > 0;
         MarkWinners(CurrentGame?.WinTeamIds ?? []);
     }
 
@@ -71,6 +77,17 @@ public sealed class GameActiveFinishGameState : GameActiveMainPanelState
         1 => $"{winners[0]} WINS",
         _ => $"{string.Join(", ", winners)} WIN",
     };
+
+    private void OnPostClicked()
+    {
+        Logger.Log(AppLogChannel.Facebook, "Post via Facebook button clicked");
+        // not through this state's lifetime: the post leaves the screen, and its failure is told wherever the operator is by then
+        var post = AppController.Instance.StateMachine.Execute<ShareGameResultsViaFacebookCommand>(Model);
+        post.Finished.Add(success =>
+        {
+            if (!success && Stage.IsRunning) UIManager.ShowWarningDialog(post.ErrorMessage.Length > 0 ? post.ErrorMessage : GeneralShareFault);
+        });
+    }
 
     private static void OnShowCorranMedalsClicked()
     {

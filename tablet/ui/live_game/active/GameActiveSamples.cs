@@ -45,6 +45,7 @@ internal static class GameActiveSamples
 
     private static void ShowResult(StageDriver driver, int teams, params string[] winners)
     {
+        SampleTablet.Current.Settings["Facebook:AppId"] = "sample";
         Show(driver, SampleLiveGame.Make(GameStateDto.GameOver, teams, hasLongNames: teams > 2))
             .Notify(new GameOverResultsNotification { GameId = "game", ResultType = GameOverResultTypeDto.TeamsWin, WinTeamIds = [.. winners] });
         driver.Settle();

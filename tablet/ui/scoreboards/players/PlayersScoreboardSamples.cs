@@ -33,7 +33,7 @@ internal static class PlayersScoreboardSamples
         driver.Settle();
     }
 
-    private static SampleArena Show(StageDriver driver, ActiveGameDto game)
+    public static SampleArena Show(StageDriver driver, ActiveGameDto game)
     {
         var arena = SampleLiveGame.Start(driver, game);
         ScoreboardBrowserUIManager.Instance.Scoreboard.Type = ScoreboardType.PlayersScore;
