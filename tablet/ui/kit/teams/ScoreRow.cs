@@ -14,7 +14,7 @@ public sealed class ScoreRow
     public ScoreRow()
     {
         Avatar = Avatar(Height, 0);
-        Nickname = Title("").ShrinkTo(TextStyle.Caption);
+        Nickname = Title("").ShrinkTo(TextStyle.Heading);
         Type = Caption("").Hidden();
         var kills = Value("K:", 128, out var k);
         var deaths = Value("D:", 128, out var d);
@@ -50,7 +50,7 @@ public sealed class ScoreRow
     {
         Type.Value = type;
         Type.Host.Active = type.Length > 0;
-        (Nickname.Style, Nickname.MaxLines) = type.Length > 0 ? (TextStyle.Heading, 1) : (TextStyle.Title, 3);
+        Nickname.Style = type.Length > 0 ? TextStyle.Heading : TextStyle.Title;
     }
 
     private static SceneObject Value(string letter, float width, out Text number)

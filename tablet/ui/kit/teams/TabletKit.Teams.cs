@@ -57,9 +57,11 @@ public static partial class TabletKit
     public static SceneObject TeamBox(Color color, out Text name, out Text score)
     {
         var ink = TeamColors.InkOn(color);
-        name = Display("").In(ink).Lines(0).ShrinkTo(TextStyle.Caption);
-        score = Label("", TextStyle.DisplayL, ink).ToTheRight().ShrinkTo(TextStyle.DisplayM);
-        return new SceneObject("team box", name.FillWidth(3), score.FillWidth(7))
+        name = Display("").In(ink).Lines(2).ShrinkTo(TextStyle.Heading).FillWidth();
+        score = Label("", TextStyle.DisplayL, ink).ToTheRight().ShrinkTo(TextStyle.DisplayS);
+        // the name has all that the score leaves, and a long score gives way before the name is down to a word
+        name.Host.Get<LayoutElement>()!.MinWidth = 320;
+        return new SceneObject("team box", name, score)
             .With(new Image { Color = color, Corner = Corner.Card })
             .With(new HorizontalLayoutGroup { Padding = new Padding(Space.Xl, Space.S), Spacing = Space.M, ExpandHeight = true })
             .High(224);

@@ -6,7 +6,7 @@ using Trevano.Core;
 namespace Zorvex.CorranCustomer.UI;
 
 /// <summary>The base of all that works on the players scoreboard.</summary>
-public abstract class PlayersScoreboardCommand : UICorranCustomerCommand<PlayersScoreboardSceneController>
+public abstract class PlayersScoreboardCommand : ScoreboardSceneCommand<PlayersScoreboardSceneController>
 {
     protected PlayersScoreboardSceneView View => Controller.View;
     protected StateMachine StateMachine => Controller.StateMachine;
@@ -16,6 +16,4 @@ public abstract class PlayersScoreboardCommand : UICorranCustomerCommand<Players
 
     /// <summary>The teams on show, each with the list of its players.</summary>
     protected IEnumerable<(Color Team, TeamPlayersView List)> Lists => Model.ShownTeams.Zip(View.ListsFor(Model.ShownTeams.Count));
-
-    protected static IGameController GameController => CorranCustomer.GameController.Instance;
 }

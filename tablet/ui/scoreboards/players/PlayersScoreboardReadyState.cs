@@ -10,23 +10,22 @@ public sealed class PlayersScoreboardReadyState : PlayersScoreboardCommand
     protected override void OnStart(object?[] args)
     {
         base.OnStart(args);
-        Listen(View.BackButton.Clicked, Controller.OnBackClick);
-        var model = new PlayersScoreboardSceneModel(ScoreboardBrowserUIManager.Instance.Scoreboard);
-        if (model.Game is not { } game)
+        ListenToBack(View.BackButton);
+        var model = new PlayersScoreboardSceneModel(Scoreboard);
+        if (model.Game is null)
         {
             View.NoPlayers.Active = true;
             return;
         }
 
         Controller.Model = model;
-        View.GameTitle.Value = game.Name;
+        ShowNameAndClock(View, model);
         Listen(model, ShowTeams);
-        View.Timer.Model = model;
         Listen(GameController.ChangedTeamScore, model.SetChanged);
         Listen(GameController.ChangedGame, OnGameChanged);
         ShowTeams();
         ShowLists();
-        StateMachine.Execute<ScoreboardCheckConnectToCorranCommand>();
+        WatchLink();
         StateMachine.Execute<UpdatePlayersCommand>();
         Run<ObserveSceneLoadingCompletionCommand>(OnLoaded);
     }

@@ -1,17 +1,11 @@
 using System.Collections.Generic;
 using Engine;
-using Engine.UI;
-using Trevano.UI;
 
 namespace Zorvex.CorranCustomer.UI;
 
 /// <summary>Team boxes over one wide list of players, or over two lists side by side.</summary>
-public sealed class PlayersScoreboardSceneView : TrvComponent
+public sealed class PlayersScoreboardSceneView : ScoreboardView
 {
-    public Text GameTitle { get; set; } = null!;
-    public TimerComponent Timer { get; set; } = null!;
-    public Button BackButton { get; set; } = null!;
-
     /// <summary>Boxes for a few teams.</summary>
     public IReadOnlyList<TeamView> Teams { get; set; } = [];
 

@@ -9,19 +9,12 @@ public sealed class UpdatePlayersCommand : PlayersScoreboardCommand
     protected override void OnStart(object?[] args)
     {
         base.OnStart(args);
-        Listen(GameController.ChangedPlayer, OnPlayerChanged);
-        Listen(GameController.PlayerTeamChanged, OnPlayerChanged);
-        Listen(GameController.PlayerDeviceStateChanged, OnPlayerChanged);
-        Listen(GameController.PlayerStateChanged, OnPlayerChanged);
-        Listen(GameController.GunDetachedFromPlayer, OnPlayerChanged);
-        Listen(GameController.GunAttachedToPlayer, OnPlayerChanged);
-        Listen(GameController.PlayerAddedToGame, OnPlayerChanged);
-        Listen(GameController.PlayerRemovedFromGame, OnPlayerChanged);
+        ListenToPlayers(OnPlayerChanged);
         ShowPlayers();
         if (Model.Scoreboard.ShowAutoScroll) StateMachine.Execute<AutoScrollPlayersScoreboardCommand>();
     }
 
-    private void OnPlayerChanged()
+    private void OnPlayerChanged(ActiveGamePlayerInfo player)
     {
         Model.SetChanged();
         ShowPlayers();

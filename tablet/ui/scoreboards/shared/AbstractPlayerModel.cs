@@ -28,13 +28,22 @@ public abstract class AbstractPlayerModel : Observable
     public DeviceStateDto GunState { get; private set; }
 
     /// <summary>Takes the player's figures as they are now, and tells nobody.</summary>
-    public void Update(ActiveGamePlayerInfo player, ActiveGameTeamInfo? team)
+    public virtual void Update(ActiveGamePlayerInfo player, ActiveGameTeamInfo? team)
     {
-        (Id, Nickname, PlayerTypeName, AvatarUrl, PlayerKind) = (player.Id, player.Nickname, player.PlayerTypeName ?? "", player.AvatarUrl, player.PlayerKind);
+        (Id, Nickname, AvatarUrl) = (player.Id, player.Nickname, player.AvatarUrl);
+        (PlayerTypeName, PlayerKind) = (player.PlayerTypeName ?? "", player.PlayerKind);
         (Score, Kills, Deaths, KillsToDeath) = (player.Score, player.Kills, player.Deaths, player.KillsToDeath);
         (Accuracy, MaxConsecutiveKills) = (player.Accuracy, player.MaxConsecutiveKills);
         Team = team;
         PlayerInGameState = player.CurrentState;
         GunState = player.Gun?.State ?? DeviceStateDto.Disconnected;
+    }
+
+    /// <summary>Takes the figures of another session than the one that the player is in.</summary>
+    protected void TakeResults(PlayerSessionDto session)
+    {
+        (Score, Kills, Deaths) = (session.Score, session.Kills, session.Deaths);
+        (Accuracy, MaxConsecutiveKills) = (session.Accuracy, session.MaxConsecutiveKills);
+        KillsToDeath = PlayerService.CalculateKillsToDeath(Kills, Deaths);
     }
 }

@@ -10,11 +10,23 @@ public abstract class BaseScoreboardSceneModel(ScoreboardModel scoreboard) : Obs
 {
     public ScoreboardModel Scoreboard { get; } = scoreboard;
     public HashSet<Color> SelectedTeamsColors => Scoreboard.SelectedTeamsColors;
-    public ActiveGameInfo? Game => ScoreboardBrowserUIManager.Instance.Game;
+    public bool ShowPreviousGame => Scoreboard.ShowPreviousGame;
+    public virtual ActiveGameInfo? Game => ScoreboardBrowserUIManager.Instance.Game;
+    public static ActiveGameInfo? CurrentGame => ScoreboardBrowserUIManager.CurrentGame;
+    public static ActiveGameInfo? PreviousGame => ScoreboardBrowserUIManager.PreviousGame;
     public int GameTime { get; set; }
     public int RemainingStartDelay { get; set; }
     public bool EnableTimer => Scoreboard.ShowTimer;
     public bool IsPaused { get; set; }
 
+    /// <summary>For the boards of results: the current game once it is over, until then the one before.</summary>
+    protected static ActiveGameInfo? FinishedGame => CurrentGame is { } game && game.State.IsFinished() ? game : PreviousGame;
+
     public static Color TeamTypeToColor(ColorTypeDto type) => TeamColors.KnownOrWhite(type);
+
+    public static ColorTypeDto TeamTypeToColor(Color color) => TeamColors.TeamTypeToColor(color, alpha: 255);
+
+    /// <summary>The clock is on show, with a time of a game that has begun.</summary>
+    public bool IsNeedToUpdateGameTimer() => GameTime > 0 && EnableTimer
+        && Game is { State: var state } && (state == GameStateDto.Playing || state.IsPause() || state.IsFinished());
 }

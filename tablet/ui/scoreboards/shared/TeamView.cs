@@ -10,11 +10,15 @@ public sealed class TeamView : TrvComponent
     public Text TeamText { get; set; } = null!;
     public Text ScoreText { get; set; } = null!;
 
+    /// <summary>A new score catches the eye.</summary>
+    public bool Pulses { get; init; }
+
     public void UpdateValues(ActiveGameTeamInfo team)
     {
         BackgroundImage.Color = TeamColors.KnownOrWhite(team.Color);
         TeamText.Color = ScoreText.Color = TeamColors.InkOn(BackgroundImage.Color);
         TeamText.Value = team.Name;
-        ScoreText.Value = $"{team.Score}";
+        if (Pulses) ScoreText.PulseTo(team.Score);
+        else ScoreText.Value = $"{team.Score}";
     }
 }

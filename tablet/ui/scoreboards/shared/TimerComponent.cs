@@ -18,6 +18,9 @@ public sealed class TimerComponent : TrvComponent, IStateMachineContainer, IObse
     public TimerComponent() => StateMachine = new StateMachine(this);
 
     public Text GameTime { get; set; } = null!;
+
+    /// <summary>Hides the time in its place, so that nothing beside it moves while it blinks.</summary>
+    public CanvasGroup Blinker { get; set; } = null!;
     public StateMachine StateMachine { get; }
     public SceneObject HostObject => Host;
 
@@ -60,6 +63,7 @@ public sealed class TimerComponent : TrvComponent, IStateMachineContainer, IObse
     private void StopBlinking()
     {
         _blinking?.Stop();
+        Blinker.Alpha = 1;
         GameTime.Enabled = _model is { EnableTimer: true };
     }
 
@@ -68,7 +72,7 @@ public sealed class TimerComponent : TrvComponent, IStateMachineContainer, IObse
         while (true)
         {
             yield return Wait.Seconds(BlinkTime);
-            GameTime.Enabled = !GameTime.Enabled;
+            Blinker.Alpha = 1 - Blinker.Alpha;
         }
     }
 }

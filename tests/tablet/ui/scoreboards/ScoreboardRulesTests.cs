@@ -94,12 +94,12 @@ public sealed class ScoreboardRulesTests : ScriptedTest
     {
         OpenMenu(GameStateDto.Paused);
         ShowPlayers();
-        var clock = Driver.Stage.FindAll<TimerComponent>().Single().GameTime;
-        Assert.True(Driver.Seconds(1, until: () => !clock.Enabled));
+        var clock = Driver.Stage.FindAll<TimerComponent>().Single();
+        Assert.True(Driver.Seconds(1, until: () => clock.Blinker.Alpha == 0));
         Driver.Seconds(0.25);
         foreach (var isSeen in new[] { false, true, false, true })
         {
-            Assert.Equal((isSeen, "04:59"), (clock.Enabled, clock.Value));
+            Assert.Equal((isSeen, "04:59"), (clock.Blinker.Alpha == 1, clock.GameTime.Value));
             Driver.Seconds(0.5);
         }
     }
