@@ -31,7 +31,7 @@ public sealed record Settings
     public string OfflinePassPhrase { get; init; } = "";
     public string CipherSalt { get; init; } = "";
     public string QrKey { get; init; } = "";
-    public string ResetCodePassPhrase { get; init; } = "Vorbelkantis";
+    public string ResetCodePassPhrase { get; init; } = "";
 
     /// <summary>Settings for one machine, with secrets that no one else has.</summary>
     public static Settings Fresh() => new()
@@ -40,6 +40,7 @@ public sealed record Settings
         OfflinePassPhrase = RandomText(16),
         CipherSalt = RandomText(14),
         QrKey = RandomText(16),
+        ResetCodePassPhrase = RandomText(24),
     };
 
     /// <summary>Reads a settings file; environment variables win over it.</summary>

@@ -2,52 +2,92 @@ using System;
 using System.Linq;
 using Engine;
 using Engine.Window;
+using Zorvex.CorranCustomer;
 
 namespace Vorbelkantis;
 
 internal static class Program
 {
     private const string FirstScene = "Splash", GalleryScene = "Gallery", ScreensFolder = "out/screens";
+    private const string Fullscreen = "--fullscreen", Gallery = "--gallery";
 
-    private static int Main(string[] arguments)
+    private static string Usage => $"""
+        usage: vorbelkantis [--fullscreen]               the tablet; F11 fills the screen or leaves it
+               vorbelkantis --help | --version
+        Only in a build with samples:
+               vorbelkantis --gallery                    every widget
+               vorbelkantis --screens [FOLDER [WORD]]    draws every screen to PNG files
+        Settings: {DeploymentSettings.FileInDataFolder}, or else the nearest file of that name above the program.
+        The log goes to standard error.
+        """;
+
+    private static int Main(string[] arguments) => arguments switch
+    {
+        ["--help"] => Say(Usage),
+        ["--version"] => Say($"{AppConfig.ProjectName} {AppConfig.AppFullVersion}"),
+        ["--screens", .. var rest] => SaveScreens(rest.ElementAtOrDefault(0) ?? ScreensFolder, rest.ElementAtOrDefault(1) ?? ""),
+        _ when arguments.Except([Fullscreen, Gallery]).Any() => Refuse(Usage),
+        _ when arguments.Contains(Gallery) => ShowGallery(arguments.Contains(Fullscreen)),
+        _ => ShowTablet(arguments.Contains(Fullscreen)),
+    };
+
+    private static int ShowTablet(bool isFullscreen)
+    {
+        if (SettingsCheck.FindFaults(DeploymentSettings.FindFile()) is [_, ..] faults)
+            return Refuse([.. faults, "settings.example.json shows every setting."]);
+        if (DeploymentSettings.Current.DataFolder is { Length: > 0 } folder) Folders.PersistentData = folder;
+        AddLayouts();
+        return Show(FirstScene, isFullscreen);
+    }
+
+    private static int ShowGallery(bool isFullscreen) => WithSamples(() => Show(GalleryScene, isFullscreen));
+
+    /// <summary>Draws every screen that has sample data into a folder; with a word only those whose name contains it.</summary>
+    private static int SaveScreens(string folder, string only) => WithSamples(() =>
+    {
+        // every sample starts the program, which has nothing new to say about that
+        Log.Sink = static entry => { if (entry.Kind != LogKind.Information) Log.ToConsole(entry); };
+        return Samples.SaveAll(typeof(Program).Assembly, folder, Console.WriteLine, only) == 0 ? 0 : 1;
+    });
+
+    private static int WithSamples(Func<int> use)
+    {
+        AddLayouts();
+        return Layouts.SceneNames.Contains(GalleryScene) ? use() : Refuse("This program was built without samples and gallery.");
+    }
+
+    private static void AddLayouts()
     {
         Layouts.AddFrom(typeof(Stage).Assembly);
         Layouts.AddFrom(typeof(Program).Assembly);
-        var isGallery = arguments.Contains("--gallery");
-        if ((isGallery || arguments is ["--screens", ..]) && !Layouts.SceneNames.Contains(GalleryScene))
-        {
-            Console.Error.WriteLine("This program was built without samples and gallery.");
-            return 1;
-        }
-        if (arguments is ["--screens", ..]) return SaveScreens(arguments.ElementAtOrDefault(1) ?? ScreensFolder, arguments.ElementAtOrDefault(2) ?? "");
-        if (!isGallery && SettingsCheck.FindFaults(DeploymentSettings.FindFile()) is [_, ..] faults)
-        {
-            foreach (var fault in faults) Console.Error.WriteLine(fault);
-            Console.Error.WriteLine("The README says how to set the tablet up.");
-            return 1;
-        }
+    }
 
-        if (DeploymentSettings.Current.DataFolder is { Length: > 0 } folder) Folders.PersistentData = folder;
+    private static int Show(string scene, bool isFullscreen)
+    {
         using var stage = new Stage();
         try
         {
-            using var window = new StageWindow(stage, "Vorbelkantis") { Painter = new Renderer(stage).Draw };
-            stage.Scenes.Load(isGallery ? GalleryScene : FirstScene);
+            using var window = new StageWindow(stage, AppConfig.ProjectName) { Painter = new Renderer(stage).Draw };
+            if (isFullscreen) window.IsFullscreen = true;
+            stage.Scenes.Load(scene);
             window.Run();
             return 0;
         }
         catch (NoDisplayException exception)
         {
-            Console.Error.WriteLine(exception.Message);
-            return 1;
+            return Refuse(exception.Message);
         }
     }
 
-    /// <summary>Draws every screen that has sample data into a folder; with a word only those whose name contains it.</summary>
-    private static int SaveScreens(string folder, string only)
+    private static int Say(string text)
     {
-        // every sample starts the program, which has nothing new to say about that
-        Log.Sink = static entry => { if (entry.Kind != LogKind.Information) Log.ToConsole(entry); };
-        return Samples.SaveAll(typeof(Program).Assembly, folder, Console.WriteLine, only) == 0 ? 0 : 1;
+        Console.WriteLine(text);
+        return 0;
+    }
+
+    private static int Refuse(params string[] lines)
+    {
+        foreach (var line in lines) Console.Error.WriteLine(line);
+        return 1;
     }
 }

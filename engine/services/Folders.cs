@@ -14,11 +14,14 @@ public static class Folders
         Stage.Closed += Reset;
     }
 
+    /// <summary>Where <see cref="PersistentData"/> lies unless it is moved. It need not exist.</summary>
+    public static string UsualData => Path.Combine(
+        Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), "vorbelkantis");
+
     /// <summary>Kept between runs: settings, pictures. Only its owner can read it.</summary>
     public static string PersistentData
     {
-        get => _persistentData ??= PrivateFiles.MakeFolder(Path.Combine(
-            Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "vorbelkantis"));
+        get => _persistentData ??= PrivateFiles.MakeFolder(UsualData);
         set => _persistentData = PrivateFiles.MakeFolder(value);
     }
 

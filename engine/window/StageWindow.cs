@@ -69,6 +69,20 @@ public sealed unsafe class StageWindow : IDisposable
     /// <summary>Draws the stage; one unit of the canvas is one canvas unit, from the upper left corner, y down.</summary>
     public Action<SKCanvas>? Painter { get; set; }
 
+    /// <summary>Whether the window fills its display; F11 switches it.</summary>
+    public bool IsFullscreen
+    {
+        get => (SDL_GetWindowFlags(_window) & SDL_WindowFlags.SDL_WINDOW_FULLSCREEN) != 0;
+        set
+        {
+            if (!SDL_SetWindowFullscreen(_window, value)) Log.Warning($"The window can not change to full screen or back: {SDL_GetError()}");
+            SDL_SyncWindow(_window);
+            Measure();
+            // a screen of the other shape may have opened while the window could not turn
+            Turn();
+        }
+    }
+
     internal SDL_Window* Handle => _window;
     internal Letterbox Box => _box;
     /// <summary>Pixels per unit of the window system.</summary>
@@ -120,6 +134,9 @@ public sealed unsafe class StageWindow : IDisposable
             case SDL_EventType.SDL_EVENT_WINDOW_MAXIMIZED:
                 SetMinimised(false);
                 break;
+            case SDL_EventType.SDL_EVENT_KEY_DOWN when input.key.key == SDL_Keycode.SDLK_F11:
+                if (!input.key.repeat) IsFullscreen = !IsFullscreen;
+                break;
             case var type when (uint)type == _wakeEvent:
                 Volatile.Write(ref _wakesUnderWay, 0);
                 break;
@@ -160,12 +177,13 @@ public sealed unsafe class StageWindow : IDisposable
     /// <summary>Gives the window the stage's new shape. Where it cannot turn, the picture stands between bars.</summary>
     private void Turn()
     {
-        const SDL_WindowFlags fixedSize = SDL_WindowFlags.SDL_WINDOW_FULLSCREEN | SDL_WindowFlags.SDL_WINDOW_MAXIMIZED | SDL_WindowFlags.SDL_WINDOW_MINIMIZED;
+        const SDL_WindowFlags fixedSize =
+            SDL_WindowFlags.SDL_WINDOW_FULLSCREEN | SDL_WindowFlags.SDL_WINDOW_MAXIMIZED | SDL_WindowFlags.SDL_WINDOW_MINIMIZED;
         if (_size.X > _size.Y != _stage.Screen.IsLandscape && (SDL_GetWindowFlags(_window) & fixedSize) == 0)
         {
             int width, height;
             SDL_GetWindowSize(_window, &width, &height);
-            WindowOpening.Resize(_window, _sizeBeforeTurn ?? new Vector2(height, width));
+            WindowOpening.Resize(_window, _sizeBeforeTurn ?? WindowOpening.Turned(_window));
             Measure(isOwnDoing: true);
             _sizeBeforeTurn = new Vector2(width, height);
         }

@@ -11,6 +11,8 @@ internal static unsafe class WindowOpening
 {
     /// <summary>Half the canvas: comfortable beside other windows.</summary>
     private const float Share = 0.5f;
+    /// <summary>What a title bar and borders may take of the display.</summary>
+    private const int FrameAllowance = 64;
     private const SDL_WindowFlags Flags = SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
 
     public static SDL_Window* Open(string title, bool landscape, DrawingWay drawing, out WindowSurface surface)
@@ -38,6 +40,18 @@ internal static unsafe class WindowOpening
 
     /// <summary>Without a card, looking for OpenGL only costs start-up time.</summary>
     private static bool HasGraphicsCard => !OperatingSystem.IsLinux() || Directory.Exists("/dev/dri");
+
+    /// <summary>The window's size in the other shape. One that fills the display in its length will fill it after the turn too.</summary>
+    public static Vector2 Turned(SDL_Window* window)
+    {
+        int width, height;
+        SDL_Rect room;
+        SDL_GetWindowSize(window, &width, &height);
+        var turned = new Vector2(height, width);
+        if (!SDL_GetDisplayUsableBounds(SDL_GetDisplayForWindow(window), &room)) return turned;
+        var spare = height > width ? room.h - height : room.w - width;
+        return spare > FrameAllowance ? turned : turned * MathF.Min((float)room.w / height, (float)room.h / width);
+    }
 
     /// <summary>Gives the window another size around its middle, without leaving the display.</summary>
     public static void Resize(SDL_Window* window, Vector2 wanted)

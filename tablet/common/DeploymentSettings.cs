@@ -1,14 +1,15 @@
 using System;
 using System.Globalization;
 using System.IO;
+using Engine;
 using Microsoft.Extensions.Configuration;
 using Trevano.Core;
 
 namespace Vorbelkantis;
 
 /// <summary>
-/// The addresses and secrets of one arena: the nearest "settings.local.json" above the program, with environment
-/// variables named VORBELKANTIS_ and the member over it.
+/// The addresses and secrets of one arena: "settings.local.json" in the data folder, or else the nearest one above the program,
+/// with environment variables named VORBELKANTIS_ and the member over it.
 /// </summary>
 public sealed class DeploymentSettings(IConfiguration values)
 {
@@ -62,8 +63,13 @@ public sealed class DeploymentSettings(IConfiguration values)
         return builder.AddEnvironmentVariables(VariablePrefix).Build();
     }
 
+    /// <summary>Where the settings of an installed program lie.</summary>
+    internal static string FileInDataFolder =>
+        Path.Combine(Read(null).DataFolder is { Length: > 0 } folder ? folder : Folders.UsualData, FileName);
+
     internal static string? FindFile()
     {
+        if (File.Exists(FileInDataFolder)) return FileInDataFolder;
         for (var folder = new DirectoryInfo(AppContext.BaseDirectory); folder is not null; folder = folder.Parent)
         {
             var path = Path.Combine(folder.FullName, FileName);

@@ -73,7 +73,7 @@ public static class SettingsCheck
     private static string Source(IConfigurationRoot values, string member, string? path) =>
         values.Providers.OfType<EnvironmentVariablesConfigurationProvider>().Any(variables => variables.TryGet(member, out _))
             ? DeploymentSettings.VariablePrefix + member.Replace(":", "__").ToUpperInvariant()
-            : path ?? $"{DeploymentSettings.FileName} (not found)";
+            : path ?? $"{DeploymentSettings.FileInDataFolder} (not found)";
 
     private static string WhyUnreadable(Exception cause) =>
         cause is JsonException { LineNumber: { } line } ? $"line {line + 1} is not valid JSON." : cause.Message;

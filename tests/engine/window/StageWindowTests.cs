@@ -101,10 +101,12 @@ public sealed class StageWindowTests
         Assert.InRange(Vector2.Distance(click!.Value, new Vector2(1280, 800)), 0, 10);
     }
 
-    [Fact]
-    public void A_turned_window_stays_on_the_display_and_comes_back_as_it_was()
+    [Theory]
+    [InlineData("900x1400", "(800, 1280) (899, 562) (800, 1280)")]
+    [InlineData("1920x1080", "(675, 1080) (1728, 1080) (675, 1080)")]
+    public void A_turned_window_uses_the_display_and_comes_back_as_it_was(string display, string expected)
     {
-        using var screen = new VirtualScreen("900x1400x24");
+        using var screen = new VirtualScreen(display + "x24");
         using var stage = new Stage();
         using var window = new StageWindow(stage, "Test");
         var sizes = new List<(int, int)>();
@@ -114,7 +116,7 @@ public sealed class StageWindowTests
             stage.Step();
             sizes.Add((stage.Screen.Width, stage.Screen.Height));
         }
-        Assert.Equal([(800, 1280), (899, 562), (800, 1280)], sizes);
+        Assert.Equal(expected, string.Join(' ', sizes));
     }
 
     [Fact]

@@ -9,5 +9,9 @@ internal static class SplashLayout
     [Scene("Splash")]
     private static SceneObject Splash() => Screen<SplashSceneController>(_ => { }, Picture());
 
-    internal static SceneObject Picture() => Middle(Label(AppConfig.ProjectName, TextStyle.DisplayM), Gap(Space.L), Spinner());
+    internal static SceneObject Picture() => Middle(
+        Label("Zorvex", TextStyle.DisplayM),
+        Caption($"{AppConfig.ProjectName} {AppConfig.AppFullVersion}"),
+        Gap(Space.L),
+        Spinner());
 }
