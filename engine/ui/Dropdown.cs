@@ -23,6 +23,8 @@ public class Dropdown : Selectable, IPointerClickHandler, ISubmitHandler
     /// <summary>The picture that the layout has ready for entries that are to be marked.</summary>
     public Sprite? ItemPicture { get; set; }
     public float LineHeight { get; set; } = 120;
+    /// <summary>Of the open list; without one, that of the label.</summary>
+    public TextStyle? LineStyle { get; set; }
     public bool IsOpen => _list is not null;
 
     /// <summary>Kept inside the entries; without entries it stays as it is. -1 after <see cref="ChooseNone"/>.</summary>

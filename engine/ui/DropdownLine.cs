@@ -19,7 +19,7 @@ internal sealed class DropdownLine : Button, IFocusInput
     {
         var option = owner.Options[index];
         var isChosen = index == owner.Value;
-        var style = owner.Label?.Style ?? TextStyle.Body;
+        var style = owner.LineStyle ?? owner.Label?.Style ?? TextStyle.Body;
         var text = Kit.Label(option.Text, isChosen ? style with { Weight = 600 } : style).FillWidth();
         var picture = option.Picture is null ? null : Kit.Sign(option.Picture, color: Theme.Warning);
         var tick = isChosen ? Kit.Sign(Icon.Check, color: Theme.Accent) : null;

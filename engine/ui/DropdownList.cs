@@ -6,7 +6,9 @@ namespace Engine.UI;
 /// <summary>The open list of a <see cref="Dropdown"/>, above everything else on the screen.</summary>
 internal sealed class DropdownList : Component, IBackHandler
 {
-    private const int MostLines = 10, FewestBelow = 4;
+    private const int FewestBelow = 4;
+    /// <summary>The half line shows that a longer list goes on.</summary>
+    private const float MostLines = 11.5f;
     private const float Distance = 16, ScreenEdge = 24;
     /// <summary>Above every pop-up.</summary>
     private const int OnTop = 30000;
@@ -47,6 +49,7 @@ internal sealed class DropdownList : Component, IBackHandler
         // the list may end at the edge of the screen, so its bar stands inside
         var bar = view.Host.GetInChildren<ScrollBar>()!.Rect;
         (bar.AnchoredPosition, bar.SizeDelta) = (new Vector2(-14, 0), new Vector2(12, -2 * Corner.Control));
+        bar.Host.Get<ScrollBar>()!.Handle!.Stretch();
         view.Rect.Stretch();
 
         var (place, stage) = (owner.Rect.WorldRect, owner.Host.Stage!.Screen.CanvasSize);

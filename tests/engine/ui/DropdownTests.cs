@@ -89,9 +89,9 @@ public sealed class DropdownTests : StageTest
     [Theory]
     [InlineData(2000, 3, false, 3)]
     [InlineData(300, 3, true, 3)]
-    [InlineData(2000, 40, false, 10)]
+    [InlineData(2000, 40, false, 11)]
     [InlineData(600, 40, false, 4)]
-    public void The_list_opens_where_there_is_room_and_scrolls_after_ten_lines(float y, int count, bool opensUp, int lines)
+    public void The_list_opens_where_there_is_room_and_scrolls_after_eleven_lines(float y, int count, bool opensUp, int lines)
     {
         _choice.SetOptions(Enumerable.Range(1, count).Select(static i => new DropdownOption($"entry {i}")));
         Place(y);

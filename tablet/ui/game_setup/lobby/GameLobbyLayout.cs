@@ -76,6 +76,7 @@ internal static class GameLobbyLayout
         var choice = Choice(options).FillWidth().High(AmountHeight);
         choice.Label!.Centered().Style = TextStyle.DisplayL;
         choice.Label!.ShrinkTo(TextStyle.DisplayM).FillHeight();
+        choice.LineStyle = TextStyle.Title;
         // the chevron's width on the other side keeps the value in the middle
         choice.Host.Padded(new Padding(100, 0, 36, 0));
         return choice;

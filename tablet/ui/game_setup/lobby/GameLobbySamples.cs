@@ -12,6 +12,9 @@ internal static class GameLobbySamples
     [Sample("game-lobby-players", SampleShapes.Portrait)]
     private static void ShowPlayers(StageDriver driver) => Show(driver, "Players");
 
+    [Sample("game-lobby-players-open-list", SampleShapes.Portrait)]
+    private static void ShowLives(StageDriver driver) => Show(driver, "Players", "3");
+
     [Sample("game-lobby-guns", SampleShapes.Portrait)]
     private static void ShowGuns(StageDriver driver) => Show(driver, "Guns");
 
