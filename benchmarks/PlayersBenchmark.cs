@@ -41,6 +41,8 @@ internal static class PlayersBenchmark
         DeploymentSettings.Current = new DeploymentSettings(new ConfigurationBuilder().AddInMemoryCollection(NobodyThere).Build());
         using (new Stage())
         {
+            // behind the splash, and no part of what a list costs
+            MeasureFrames("start of the application", int.MaxValue, static _ => { }, static () => AppController.Instance.IsReady);
             MeasureList();
             MeasureSearch();
         }
@@ -54,6 +56,7 @@ internal static class PlayersBenchmark
         var players = Enumerable.Range(0, PlayersInList).Select(id => new PlayerInPoolDto { Profile = Profile(id) }).ToList();
         var list = new AdminSortedUsersProxy(1, new Dictionary<int, List<PlayerInPoolDto>> { [1] = players }) { GameId = "g" };
         list.ApplySort("", AdminUsersFilterType.All, OnDeckUsersFilterType.OnDeck1, AdminUsersSortType.Nickname);
+        MeasureFrames($"first sort of {PlayersInList} players", 1, _ => list.GetValue<PlayerProxy>(0));
         MeasureFrames($"{NewsPerSecond} notifications a second for {PlayersInList} players", 600, frame =>
         {
             for (var news = frame * NewsPerSecond / 60; news < (frame + 1) * NewsPerSecond / 60; news++)

@@ -16,7 +16,7 @@ internal static class RegisterBenchmark
     private const int PlayersInArena = 25_000, FirstId = 1000;
 
     /// <summary>Long enough for a search of them all.</summary>
-    private const int FramesPerStep = 60;
+    private const int FramesPerStep = 90;
 
     public static void Run()
     {
@@ -52,7 +52,8 @@ internal static class RegisterBenchmark
                     if (frame == 0) act();
                     driver.Frames();
                 });
-            var (found, ticked) = (panel.Model.FilteredPlayerModels.Count, panel.Model.AllPlayerModels.Count(static row => row.IsSelected));
+            var found = panel.View.ScrollAdapterVelkan.List.Count + panel.View.ScrollAdapterGuests.List.Count;
+            var ticked = panel.Model.AllPlayerModels.Count(static row => row.IsSelected);
             Console.WriteLine($"  {title}, {found} found, {ticked} ticked: {times}");
         }
     }

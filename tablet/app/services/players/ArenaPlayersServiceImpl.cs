@@ -50,12 +50,20 @@ public sealed class ArenaPlayersServiceImpl : IActivableArenaPlayersService
 
     private void OnGetPlayersInArenaSuccess(GetPlayersResultImpl result, List<PlayerArenaProfileDto> profiles)
     {
+        var players = new List<ArenaPlayerInfo>(profiles.Count);
+        var idToPlayer = new Dictionary<int, ArenaPlayerInfo>(profiles.Count);
+        FrameSlices.ForEach(
+            profiles,
+            profile => players.Add(idToPlayer[profile.Id] = profile.ConvertToArenaInfo()),
+            () => OnConverted(result, players, idToPlayer));
+    }
+
+    private void OnConverted(GetPlayersResultImpl result, List<ArenaPlayerInfo> players, Dictionary<int, ArenaPlayerInfo> idToPlayer)
+    {
         lock (_getPlayersResultSyncLock)
         {
             if (IsForgotten(result)) return;
-            var players = profiles.ConvertAll(profile => profile.ConvertToArenaInfo());
-            _idToPlayer = new Dictionary<int, ArenaPlayerInfo>(players.Count);
-            foreach (var player in players) _idToPlayer[player.Id] = player;
+            _idToPlayer = idToPlayer;
             result.FireCallbackOnLoaded(players);
         }
     }

@@ -1,4 +1,3 @@
-using System.Linq;
 using Trevano.Core;
 
 namespace Zorvex.CorranCustomer.UI.Components;
@@ -20,8 +19,7 @@ public sealed class AddPlayersInitState : AddPlayersState
     private void OnDataLoaded(IGetPlayersResult register)
     {
         if (register.Players is null) Warn(PlayerLoadingFaultMessage);
-        var offered = (register.Players ?? []).Where(player => !Model.ActivePlayersIds.Contains(player.Id));
-        Model.AllPlayerModels = [.. offered.Select(static player => new AddPlayersListItemModel(player))];
-        Controller.StateMachine.ApplyState<AddPlayersReadyState>();
+        FrameSlices.ForEach(
+            register.Players ?? [], Model.Offer, Lifetime.Guard(() => Controller.StateMachine.ApplyState<AddPlayersReadyState>()));
     }
 }

@@ -23,12 +23,11 @@ public sealed class AddPlayersReadyState : AddPlayersState
         Listen(View.CountInputField.Submitted, OnSelectCount);
         foreach (var kind in Kinds)
         {
-            Listen(View.SelectAllOf(kind).ValueChanged, isOn => Tick(kind, Model.Found(kind), isOn));
+            Listen(View.SelectAllOf(kind).ValueChanged, isOn => Tick(kind, Model.FilteredPlayerModels(kind), isOn));
             Listen(View.ListOf(kind).PlayerChoosed, () => OnPlayerSelectionChanged(kind));
         }
         foreach (var (index, tab) in View.TabBtnsFilterUsers.Index()) Listen(tab.Clicked, () => UpdateView((PlayerKindFilterType)index));
         UpdateView(Model.PlayerKindFilterType);
-        View.ShowLists();
         UpdatePlayersList();
     }
 
@@ -46,14 +45,17 @@ public sealed class AddPlayersReadyState : AddPlayersState
 
     private void OnDataProcessed(PlayerModelSortAndFilterCommand search)
     {
-        Model.FilteredPlayerModels = search.Items?.ConvertAll(static row => (AddPlayersListItemModel)row) ?? [];
-        foreach (var kind in Kinds) View.ListOf(kind).UpdateList(Model.Found(kind));
+        Model.TakeSearchResult(search.Items ?? []);
+        // not before the first result: select all and the number of guests would find nobody to tick
+        View.ShowLists();
+        foreach (var kind in Kinds) View.ListOf(kind).UpdateList(Model.FilteredPlayerModels(kind));
     }
 
     private void OnSelectCount()
     {
         if (!int.TryParse(View.CountInputField.Value, CultureInfo.InvariantCulture, out var count)) return;
-        Tick(PlayerKind.Guest, Model.Found(PlayerKind.Guest).Where(static guest => !guest.IsSelected).Take(count), isOn: true);
+        var unticked = Model.FilteredPlayerModels(PlayerKind.Guest).Where(static guest => !guest.IsSelected);
+        Tick(PlayerKind.Guest, unticked.Take(count), isOn: true);
     }
 
     private void Tick(PlayerKind kind, IEnumerable<AddPlayersListItemModel> rows, bool isOn)
@@ -66,7 +68,7 @@ public sealed class AddPlayersReadyState : AddPlayersState
     /// <summary>Select all turns itself on, but never off: off means that the operator unticks the whole tab.</summary>
     private void OnPlayerSelectionChanged(PlayerKind kind)
     {
-        var found = Model.Found(kind);
+        var found = Model.FilteredPlayerModels(kind);
         if (found.Count > 0 && found.TrueForAll(static row => row.IsSelected)) View.SelectAllOf(kind).SetWithoutNotify(true);
     }
 }
