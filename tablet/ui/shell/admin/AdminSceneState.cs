@@ -18,7 +18,7 @@ public abstract class AdminSceneState : UICorranCustomerCommand<AdminSceneContro
         View.BtnManagePool.Interactable = value;
         View.BtnOptions.Interactable = value && HasScreen<AdminOptionsSceneController>();
         View.BtnManualScoring.Interactable = value && HasScreen<ManualScoringGameCreationController>();
-        View.BtnUBDisplays.Interactable = HasScreen<UtilityBoxMenuSceneController>();
+        View.BtnUBDisplays.Interactable = value;
         ShowGame();
     }
 

@@ -1,4 +1,6 @@
+using Trevano.Core;
 using Trevano.UI;
+using Zorvex.CorranCustomer.UI.UtilityBoxDisplay;
 
 namespace Zorvex.CorranCustomer.UI;
 
@@ -8,4 +10,15 @@ namespace Zorvex.CorranCustomer.UI;
 [WaitForAppReadyTrigger]
 [DecorCorranConnection]
 [ActivateScene]
-public sealed class UtilityBoxMenuSceneController : UICorranCustomerSceneController;
+public sealed class UtilityBoxMenuSceneController : UICorranCustomerSceneController
+{
+    public UtilityBoxMenuSceneView View { get; set; } = null!;
+
+    public override void GotoBack() => LoadScene<AdminSceneController>();
+
+    protected override void OnStart(object?[] args)
+    {
+        base.OnStart(args);
+        StateMachine.ApplyState<UtilityBoxMenuReadyState>();
+    }
+}

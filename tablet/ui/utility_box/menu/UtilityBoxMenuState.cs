@@ -1,0 +1,7 @@
+namespace Zorvex.CorranCustomer.UI.UtilityBoxDisplay;
+
+/// <summary>The base of the box menu's states.</summary>
+public abstract class UtilityBoxMenuState : UICorranCustomerCommand<UtilityBoxMenuSceneController>
+{
+    protected UtilityBoxMenuSceneView View => Controller.View;
+}

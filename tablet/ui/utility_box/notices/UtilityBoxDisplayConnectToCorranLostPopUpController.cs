@@ -1,0 +1,4 @@
+namespace Zorvex.CorranCustomer.UI.UtilityBoxDisplay;
+
+/// <summary>Says that the arena cannot be reached.</summary>
+public sealed class UtilityBoxDisplayConnectToCorranLostPopUpController : UtilityBoxPopUpController;
