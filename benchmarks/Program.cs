@@ -22,6 +22,9 @@ switch (args)
     case ["teams"]:
         TeamsBenchmark.Run();
         break;
+    case ["box"]:
+        BoxBenchmark.Run();
+        break;
     case ["--measure", var mode]:
         RosterRun.Measure(mode);
         break;
@@ -32,6 +35,7 @@ switch (args)
         Console.WriteLine("benchmarks players           a list of 600 players under 200 notifications a second; a search of 25,000");
         Console.WriteLine("benchmarks register          Add more over 25,000 players: opens, searches and selects all");
         Console.WriteLine("benchmarks teams             scrolls through 300 players and puts some into teams");
+        Console.WriteLine("benchmarks box               a frame of a utility box display at full size; a day of games on it");
         Console.WriteLine("benchmarks --measure MODE    the roster in a window; benchmarks/roster/measure runs all modes and compares programs");
         break;
 }
