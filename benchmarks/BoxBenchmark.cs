@@ -12,7 +12,7 @@ using Zorvex.Network.ArenaClient.Corran.Messages.CorranCustomer;
 
 namespace Benchmarks;
 
-/// <summary>What a frame of a box display costs in software at a tablet's full size, and whether a day of games leaves anything behind.</summary>
+/// <summary>What a frame of a box display costs in software at full size, and whether a day of games leaves anything behind.</summary>
 internal static class BoxBenchmark
 {
     private const int Frames = 1200, GamesInADay = 96, GamesBetweenReports = 16, SecondsPerGame = 900;

@@ -87,8 +87,13 @@ internal static class UtilityBoxSamples
     [Sample("utility-box-domination", SampleShapes.Landscape)]
     private static void ShowDomination(StageDriver driver)
     {
-        var box = new SampleBox(
-            new DominationBoxSpecificationDto { CaptureLock = true, RespawnStation = true, RespawnDeactivation = true, DeactivationTime = 30 });
+        var box = new SampleBox(new DominationBoxSpecificationDto
+        {
+            CaptureLock = true,
+            RespawnStation = true,
+            RespawnDeactivation = true,
+            DeactivationTime = 30,
+        });
         box.Dynamics.Team = ColorTypeDto.Red;
         box.Dynamics.Context = new AccessoryDominationContextDto { RespawnStationDeactivatedAt = SampleBox.Ago(4) };
         Show(driver, box);

@@ -12,8 +12,8 @@ public sealed class PingActivationEventController : BoxEventListener
 
     protected override void OnBoxEvent(AccessoryEventDto boxEvent)
     {
-        if (boxEvent is not AccessoryChangedEventDto { Dynamics.LastUsedAt.ElapsedPlayingTime: var usedAt } || usedAt <= _lastUsedAt) return;
-        _lastUsedAt = usedAt;
+        if (boxEvent is not AccessoryChangedEventDto { Dynamics.LastUsedAt: { } use } || use.ElapsedPlayingTime <= _lastUsedAt) return;
+        _lastUsedAt = use.ElapsedPlayingTime;
         OnPing.Raise();
     }
 }

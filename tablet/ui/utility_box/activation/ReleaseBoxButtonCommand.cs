@@ -3,7 +3,7 @@ using Zorvex.CorranCustomer.Gateway;
 
 namespace Zorvex.CorranCustomer.UI.UtilityBoxDisplay;
 
-/// <summary>Lets go of a <see cref="BoxButton"/> that the tablet pressed. It outlives the display, and waits for a link that is down.</summary>
+/// <summary>Lets go of a <see cref="BoxButton"/> that the tablet pressed. It outlives the display, and waits for the link.</summary>
 public sealed class ReleaseBoxButtonCommand : StateCommand
 {
     /// <summary>A refusal looks the same as a request into a dead link, until the link is found to be down.</summary>

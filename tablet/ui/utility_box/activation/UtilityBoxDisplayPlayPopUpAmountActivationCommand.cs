@@ -6,8 +6,9 @@ using Trevano.Utils;
 
 namespace Zorvex.CorranCustomer.UI.UtilityBoxDisplay;
 
-/// <summary>Shows the uses left, the clock of the delay after each, and fades a box that is used up. Its second argument is the mode.</summary>
-public sealed class UtilityBoxDisplayPlayPopUpAmountActivationCommand : UtilityBoxDisplayPlayPopUpActivationCommand<AmountActivationSettings>
+/// <summary>Shows the uses left and the delay after each, and fades a box that is used up. Its second argument is the mode.</summary>
+public sealed class UtilityBoxDisplayPlayPopUpAmountActivationCommand
+    : UtilityBoxDisplayPlayPopUpActivationCommand<AmountActivationSettings>
 {
     private const double FadeTime = 1.5;
 

@@ -10,7 +10,8 @@ namespace Zorvex.CorranCustomer.UI.UtilityBoxDisplay;
 /// Counts down the hold of the box's button or of the screen. The arena sees the button by itself; only for a completed hold of the
 /// screen does the tablet ask for something.
 /// </summary>
-public sealed class UtilityBoxDisplayPlayPopUpButtonActivationCommand : UtilityBoxDisplayPlayPopUpActivationCommand<IButtonActivationSettings>
+public sealed class UtilityBoxDisplayPlayPopUpButtonActivationCommand
+    : UtilityBoxDisplayPlayPopUpActivationCommand<IButtonActivationSettings>
 {
     private const string LinkError = "Oops, something's gone wrong!", ActivationError = "Forbidden to activate";
 

@@ -3,7 +3,8 @@ using Trevano.Utils;
 namespace Zorvex.CorranCustomer.UI.UtilityBoxDisplay;
 
 /// <summary>Shows the health of a box that is shot at.</summary>
-public sealed class UtilityBoxDisplayPlayPopUpDamageActivationCommand : UtilityBoxDisplayPlayPopUpActivationCommand<IDamageActivationSettings>
+public sealed class UtilityBoxDisplayPlayPopUpDamageActivationCommand
+    : UtilityBoxDisplayPlayPopUpActivationCommand<IDamageActivationSettings>
 {
     protected override void Follow(object?[] args)
     {

@@ -47,7 +47,7 @@ internal static class BoxPictures
         return frames;
     }
 
-    private static Sprite Frame(Emblem emblem, float drop) => new(emblem.Sprite.Name, new Vector2(CratePicture.Grid), (canvas, size, color) =>
+    private static Sprite Frame(Emblem emblem, float drop) => new(emblem.Sprite.Name, new(CratePicture.Grid), (canvas, size, color) =>
     {
         canvas.Save();
         canvas.Scale(size.X / CratePicture.Grid);

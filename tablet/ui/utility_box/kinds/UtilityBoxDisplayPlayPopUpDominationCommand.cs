@@ -50,7 +50,8 @@ public sealed class UtilityBoxDisplayPlayPopUpDominationCommand
         if (team != Nobody && Settings.RespawnStation && isStationActive != _currentRespawnState) ShowStation(isStationActive);
     }
 
-    private bool IsSwitchedOff(bool isStationActive) => !isStationActive && Settings is { RespawnStation: true, DeactivationTime: not null };
+    private bool IsSwitchedOff(bool isStationActive) =>
+        !isStationActive && Settings is { RespawnStation: true, DeactivationTime: not null };
 
     private void ShowHolder(ColorTypeDto team)
     {

@@ -47,7 +47,8 @@ internal static class NoticesLayout
     private static SceneObject Error()
     {
         var message = Label("", TextStyle.DisplayM);
-        return PopUp(Panel(Sign(Icon.Error, LargeSignSize, Theme.Danger), message)).With(new UtilityBoxDisplayErrorPopUpController(message));
+        return PopUp(Panel(Sign(Icon.Error, LargeSignSize, Theme.Danger), message))
+            .With(new UtilityBoxDisplayErrorPopUpController(message));
     }
 
     /// <summary>A sign over one line, in the middle of the screen and as wide as the line needs.</summary>

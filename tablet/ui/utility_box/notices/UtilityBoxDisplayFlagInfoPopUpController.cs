@@ -11,7 +11,7 @@ public sealed class UtilityBoxDisplayFlagInfoPopUpController(SceneObject singleC
     protected override void OnStart(object?[] args)
     {
         base.OnStart(args);
-        if (args is [InputParams input]) (singleCarrierOnView.Active, singleCarrierOffView.Active) = (input.SingleCarrier, !input.SingleCarrier);
+        if (args is [InputParams input]) (input.SingleCarrier ? singleCarrierOnView : singleCarrierOffView).Active = true;
         else Close();
     }
 }

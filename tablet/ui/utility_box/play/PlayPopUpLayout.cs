@@ -87,6 +87,7 @@ internal static class PlayPopUpLayout
     {
         var (title, value) = (Label("", TextStyle.Heading with { Weight = 500 }, Theme.MutedText), Label("", TextStyle.DisplayM));
         title.Alignment = value.Alignment = side;
-        return FromTop(FootTop + 36, ContentWidth, 212, Column(Space.S, title, value)).Add(new UtilityBoxDisplayInfoComponent(title, value));
+        return FromTop(FootTop + 36, ContentWidth, 212, Column(Space.S, title, value))
+            .Add(new UtilityBoxDisplayInfoComponent(title, value));
     }
 }

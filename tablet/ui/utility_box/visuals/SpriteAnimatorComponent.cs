@@ -8,7 +8,8 @@ using Trevano.UI;
 namespace Zorvex.CorranCustomer.UI.UtilityBoxDisplay;
 
 /// <summary>Shows a list of pictures one after another, round and round.</summary>
-public class SpriteAnimatorComponent(Image renderer, IReadOnlyList<SpriteAnimatorComponent.SpriteFrame> frames, float duration) : TrvComponent
+public class SpriteAnimatorComponent(Image renderer, IReadOnlyList<SpriteAnimatorComponent.SpriteFrame> frames, float duration)
+    : TrvComponent
 {
     private int _currentFrame;
     private float _untilNextFrame;
