@@ -31,6 +31,12 @@ public static class Gui
     private static readonly GuiStyle TextStyle = new(), BoxStyle = new() { Background = Theme.Panel.WithAlpha(0.92f), Alignment = TextAlignment.Center };
     private static readonly GuiStyle FieldStyle = new() { Background = Theme.Control, VerticalAlignment = VerticalAlignment.Middle };
 
+    /// <summary>How many pixels of the picture count as one, for screens on which the elements would be too small.</summary>
+    public static float Zoom { get => Pass.Zoom; set => Pass.Zoom = value; }
+
+    /// <summary>The picture, measured like the places.</summary>
+    public static Vector2 Size => Pass.Size;
+
     private static GuiPass Pass => Stage.Current.GuiPass;
 
     public static void Label(Rect place, string text, GuiStyle? style = null) => Pass.Write(place, text, style ?? TextStyle);

@@ -24,6 +24,12 @@ internal sealed class GuiPass(Stage stage)
 
     public bool IsEditing => _edited is not null;
 
+    public float Zoom { get; set; } = 1;
+
+    public Vector2 Size => new Vector2(stage.Screen.Width, stage.Screen.Height) / Zoom;
+
+    private float PixelsPerUnit => stage.Screen.PixelsPerUnit / Zoom;
+
     /// <summary>What is left of the frame's input for the widgets below.</summary>
     public IReadOnlyList<InputEvent> PassOn(IReadOnlyList<InputEvent> events)
     {
@@ -45,7 +51,7 @@ internal sealed class GuiPass(Stage stage)
 
     private bool IsCovered(Vector2 point) => _areas.Exists(area => area.Contains(ToPixels(point)));
 
-    private Vector2 ToPixels(Vector2 point) => (point with { Y = stage.Screen.CanvasSize.Y - point.Y }) * stage.Screen.PixelsPerUnit;
+    private Vector2 ToPixels(Vector2 point) => (point with { Y = stage.Screen.CanvasSize.Y - point.Y }) * PixelsPerUnit;
 
     /// <summary>Asks everyone for their elements, and for a new picture when these look different.</summary>
     public void Run()
@@ -55,7 +61,7 @@ internal sealed class GuiPass(Stage stage)
         _marks.Clear();
         _areas.Clear();
         _origin = default;
-        _clip = new Rect(0, 0, stage.Screen.Width, stage.Screen.Height);
+        _clip = new Rect(0, 0, Size.X, Size.Y);
         ReadPointer();
         stage.Life.Gui();
         if (_released is not null) _held = _scrolled = null;
@@ -165,7 +171,7 @@ internal sealed class GuiPass(Stage stage)
     {
         if (_marks.Count == 0) return;
         canvas.Save();
-        canvas.Scale(1 / stage.Screen.PixelsPerUnit);
+        canvas.Scale(1 / PixelsPerUnit);
         foreach (var mark in _marks) Draw(canvas, mark);
         canvas.Restore();
     }

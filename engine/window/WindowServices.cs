@@ -22,7 +22,8 @@ internal sealed unsafe class WindowServices(StageWindow window) : IClipboard, IL
     public bool Open(string address)
     {
         if (SDL_OpenURL(address)) return true;
-        Log.Warning($"'{address}' could not be opened: {SDL_GetError()}");
+        // the rest of an address may be a sign-in code or a whole mail, and the system's reason may quote it
+        Log.Warning($"A link to '{LinkOrigin.Of(address)}' could not be opened");
         return false;
     }
 

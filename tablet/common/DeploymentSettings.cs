@@ -34,6 +34,12 @@ public sealed class DeploymentSettings(IConfiguration values)
     /// <summary>Where this start keeps its data in place of the user's usual folder, if anywhere.</summary>
     public string DataFolder => values["DataFolder"] ?? "";
 
+    /// <summary>Shows the developer panel over every screen, those of the players too.</summary>
+    public bool DeveloperPanel => bool.TryParse(values["DeveloperPanel"], out var isOn) && isOn;
+
+    /// <summary>Whom the developer panel's mail is addressed to, if anybody.</summary>
+    public string LogRecipient => values["LogRecipient"] ?? "";
+
     public string ArenaAddress => Text("ArenaAddress");
     public int ArenaPort => int.Parse(Text("ArenaPort"), CultureInfo.InvariantCulture);
     public string CloudAddress => Text("CloudAddress");

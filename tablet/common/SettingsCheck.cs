@@ -37,6 +37,7 @@ public static class SettingsCheck
         new("OfflinePassPhrase"),
         new("CipherSalt"),
         new("ResetCodePassPhrase"),
+        new("DeveloperPanel", new Form(text => bool.TryParse(text, out _), "true or false"), IsOptional: true),
         new("Facebook:GraphAddress", WebAddress, IsOptional: true),
         new("Facebook:PagesAddress", WebAddress, IsOptional: true),
         new("Facebook:ReturnPort", Port, IsOptional: true),

@@ -83,6 +83,10 @@ public static partial class Kit
     /// <summary>The name of a setting on the left, its control on the right.</summary>
     public static SceneObject Setting(string name, SceneObject? control) => Row(Space.M, Heading(name).FillWidth(), control).High(200);
 
+    /// <summary>A setting with a line below its name that says what it does.</summary>
+    public static SceneObject Setting(string name, string purpose, SceneObject? control) =>
+        Row(Space.M, Column(0, Heading(name), Caption(purpose)).FillWidth(), control).High(216);
+
     /// <summary>A card headed by a setting, with what belongs to it below.</summary>
     public static SceneObject SettingBlock(string name, SceneObject? control, params ReadOnlySpan<SceneObject?> parts) =>
         Card(0, [Setting(name, control).High(176), .. parts]).Padded(new Padding(Space.Xl, 0, Space.Xl, Space.Xl));

@@ -15,6 +15,9 @@ public abstract class DiagnosticAttribute : Attribute
         Style = new DiagnosticStyle { Color = Color };
     }
 
+    /// <summary>One that is not is left out as if the class did not carry it.</summary>
+    public virtual bool IsEnabled => true;
+
     public DiagnosticStyle Style { get; set; }
 
     /// <summary>The colour chosen for the counter, which <see cref="Style"/> may leave for a while.</summary>

@@ -1,5 +1,7 @@
 using System;
+using System.Linq;
 using System.Numerics;
+using System.Reflection;
 using Engine;
 using Engine.UI;
 using Trevano.Core;
@@ -19,7 +21,7 @@ public class DiagnosticCommand : StateCommand
     protected override void OnStart(object?[] args)
     {
         base.OnStart(args);
-        _counters = (DiagnosticAttribute[])Attribute.GetCustomAttributes(args[0]!.GetType(), typeof(DiagnosticAttribute), inherit: true);
+        _counters = [.. args[0]!.GetType().GetCustomAttributes<DiagnosticAttribute>().Where(static counter => counter.IsEnabled)];
         if (_counters.Length == 0)
             return;
 

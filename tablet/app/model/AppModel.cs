@@ -50,6 +50,10 @@ public sealed class AppModel() : Config<AppModel, JSonSerializationPolicy>(FILE_
     [JsonIgnore]
     public bool WasRepaired { get; private set; }
 
+    /// <summary>A change counts for this run, but could not be written down.</summary>
+    [JsonIgnore]
+    public Signal SaveFailed { get; } = new();
+
     public void Init()
     {
         ClienDataVersion = AppConfig.AppModelVersion;
@@ -72,6 +76,7 @@ public sealed class AppModel() : Config<AppModel, JSonSerializationPolicy>(FILE_
         catch (Exception exception)
         {
             Logger.LogException(AppLogChannel.Configs, exception, "The settings can not be saved");
+            SaveFailed.Raise();
         }
     }
 

@@ -16,6 +16,9 @@ public sealed class FacebookController : Singleton<FacebookController>
 
     public ISocialNetwork Network { get; set; } = new GraphNetwork();
 
+    /// <summary>False where the settings hold no application id.</summary>
+    public static bool IsSwitchedOn => DeploymentSettings.Current.Facebook.AppId.Length > 0;
+
     public bool IsInited => Network.IsInitialized;
 
     public bool IsLoggedIn => Network.AccessToken is not null;

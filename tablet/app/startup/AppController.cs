@@ -1,6 +1,7 @@
 using Engine;
 using Trevano.Core;
 using Trevano.UI;
+using Trevano.UI.Diagnostics;
 using Trevano.Utils;
 
 namespace Zorvex.CorranCustomer;
@@ -31,6 +32,7 @@ public sealed class AppController : Singleton<AppController>, IStateMachineConta
     public AppModel? Model { get; private set; }
     public AppCache? Cache { get; private set; }
     public IGameController? GameController { get; private set; }
+    public DiagnosticCommand? DiagnosticCommand { get; set; }
     public AdminController Admin { get; }
     public bool IsReady => StateMachine.State?.GetType() == typeof(AppReadyState);
     public SceneObject HostObject => Host;

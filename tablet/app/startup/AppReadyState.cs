@@ -7,6 +7,7 @@ using Zorvex.CorranCustomer.GlobalServer;
 namespace Zorvex.CorranCustomer;
 
 /// <summary>The application works: the arena link is open, the settings are saved as they change.</summary>
+[DebugPanel]
 public sealed class AppReadyState : AppState
 {
     protected override void OnStart(object?[] args)
@@ -14,7 +15,7 @@ public sealed class AppReadyState : AppState
         base.OnStart(args);
         OpenGateway();
         Listen(Controller.Model!, Controller.Model!.TrySave);
-        Controller.StateMachine.Execute<DiagnosticCommand>(this);
+        Controller.DiagnosticCommand = Controller.StateMachine.Execute<DiagnosticCommand>(this);
         Controller.StateMachine.Execute<DetectCorranStateChangedCommand>(this);
         Controller.StateMachine.Execute<ShowConnectionToCorranLostPopupCommand>(this);
         Logger.LogFormat(GlobalServerLogChannel.GlobalServer, "Global Server endpoint: {0}", GlobalServerConfig.Instance.ServicesEndpoint);

@@ -16,7 +16,7 @@ public abstract class AdminSceneState : UICorranCustomerCommand<AdminSceneContro
         ButtonsInteractable = value;
         View.BtnCreateNewGame.Interactable = View.BtnBack.Interactable = value;
         View.BtnManagePool.Interactable = value;
-        View.BtnOptions.Interactable = value && HasScreen<AdminOptionsSceneController>();
+        View.BtnOptions.Interactable = value;
         View.BtnManualScoring.Interactable = value && HasScreen<ManualScoringGameCreationController>();
         View.BtnUBDisplays.Interactable = value;
         ShowGame();

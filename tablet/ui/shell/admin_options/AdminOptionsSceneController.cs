@@ -9,4 +9,13 @@ namespace Zorvex.CorranCustomer.UI;
 [BattleCoinsStatus]
 [FloatingNotification]
 [DecorCorranConnection]
-public sealed class AdminOptionsSceneController : UICorranCustomerSceneController;
+public sealed class AdminOptionsSceneController : UICorranCustomerSceneController
+{
+    public AdminOptionsSceneView View { get; set; } = null!;
+
+    protected override void OnStart(object?[] args)
+    {
+        base.OnStart(args);
+        StateMachine.ApplyState<AdminOptionsSceneReadyState>();
+    }
+}
