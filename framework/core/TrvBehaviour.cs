@@ -58,6 +58,10 @@ public abstract class TrvBehaviour : Component
     /// <summary>Waits for the whole result of a cloud call, whether it worked or not.</summary>
     protected void When<T, TResult>(IPendingCall<T, TResult> call, Action<TResult> onResult) => Lifetime.When(call, onResult);
 
+    /// <summary>Waits for a command that somebody else runs; it goes on when this object ends.</summary>
+    protected void When<T>(AsyncToken<T> step, Action<T> onDone, Action<T> onFault) =>
+        step.AddResponder(new Responder<T>(Lifetime.Guard(onDone), Lifetime.Guard(onFault)));
+
     /// <summary>Starts a command on this object; it is terminated when this one ends.</summary>
     protected T Run<T>(Action<T>? onDone = null, Action<T>? onFault = null, params object?[] args) where T : Command =>
         Lifetime.Own(Command.ExecuteOn<T>(Host, args), onDone, onFault);

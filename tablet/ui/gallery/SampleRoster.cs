@@ -11,12 +11,12 @@ namespace Vorbelkantis.UI.Gallery;
 /// <summary>Made-up players of a scripted arena, counted from 0, with their guns and packages.</summary>
 internal static class SampleRoster
 {
-    private const int GunsInArmory = 10;
+    private const int GunsInArmory = 10, GunsInUse = 14;
 
     public static readonly ColorTypeDto[] Colors =
         [ColorTypeDto.Red, ColorTypeDto.Blue, ColorTypeDto.Green, ColorTypeDto.Yellow, ColorTypeDto.Purple, ColorTypeDto.Cyan];
 
-    /// <summary>Gives the arena an armory of every colour, and half of its players a package.</summary>
+    /// <summary>Gives the arena an armory of every colour and three packages, and half of its players a package.</summary>
     public static void Equip(SampleArena arena, int players)
     {
         arena.Answers[GET_ARMORIES_INFO] =
@@ -24,8 +24,9 @@ internal static class SampleRoster
         arena.Answers[GET_UPSELL_ASSIGNING_INFO] = request => new GetUpsellPackagesAssigningInfoResponse
         {
             Id = request.Id,
-            PackagesAssigningInfo = [.. Enumerable.Range(0, players).Where(static index => index % 4 < 2).Select(MakePackage)],
+            PackagesAssigningInfo = [.. Enumerable.Range(0, players).Where(static index => index % 4 < 2).Select(MakeHolder)],
         };
+        arena.Answers[GET_UPSELL_PACKAGES] = request => new GetUpsellPackagesResponse { Id = request.Id, Packages = MakePackages() };
     }
 
     public static void FillPool(SampleArena arena, IEnumerable<int> players, Func<int, int> deckOf)
@@ -53,12 +54,27 @@ internal static class SampleRoster
     private static ArmoryInfoDto MakeArmory(ColorTypeDto color) => new()
     {
         Id = $"{color}",
-        Name = $"{color}",
+        Name = $"{color} armory",
         Color = color,
         GunInfos = [.. Enumerable.Range((int)color * GunsInArmory + 1, GunsInArmory).Select(MakeGun)],
     };
 
-    private static GunInfoDto MakeGun(int id) => new() { Id = id, Connected = id % 4 != 0 };
+    private static GunInfoDto MakeGun(int id) => new() { Id = id, Connected = id % 4 != 0, Assigned = id <= GunsInUse };
 
-    private static UpsellPackageAssigningInfoDto MakePackage(int index) => new() { PlayerId = index + 1, UpsellPackageId = 1 };
+    private static List<UpsellPackageDto> MakePackages() =>
+    [
+        MakePackage(2, "Starter", 150, ("Extra life", "One more life in each game"), ("Armor", "+25")),
+        MakePackage(1, "Night Pack", 250, ("Extra magazines", "+4"), ("Night scope", "on"), ("Respawn delay", "5 s")),
+        MakePackage(3, "Birthday", 90, ("Badge", "Golden"), ("Drink", "One free drink at the bar")),
+    ];
+
+    private static UpsellPackageDto MakePackage(int id, string name, int price, params (string Name, string Content)[] upsells) => new()
+    {
+        Id = id,
+        Name = name,
+        Price = price,
+        Upsells = [.. upsells.Select(static upsell => new UpsellDto { Name = upsell.Name, Content = upsell.Content })],
+    };
+
+    private static UpsellPackageAssigningInfoDto MakeHolder(int index) => new() { PlayerId = index + 1, UpsellPackageId = 1 };
 }

@@ -43,7 +43,7 @@ internal static class AddPlayersSamples
         SampleTablet.Current.Arena.Answers[Register] = request => new GetPlayersInArenaResponse
         {
             Id = request.Id,
-            Players = [.. Enumerable.Range(0, Accounts).Select(MakeProfile), .. Enumerable.Range(1, Guests).Select(MakeGuest)],
+            Players = [.. Enumerable.Range(0, Accounts).Select(SampleRoster.MakeProfile), .. Enumerable.Range(1, Guests).Select(MakeGuest)],
         };
         TapInTurn(driver, "On Deck", "Add more");
         driver.Await(() => driver.Shows("Dustbunny"));

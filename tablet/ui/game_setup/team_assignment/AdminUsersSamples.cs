@@ -1,5 +1,4 @@
 using System;
-using System.Collections.Generic;
 using System.Linq;
 using Engine;
 using Trevano.UI;
@@ -8,19 +7,13 @@ using Zorvex.CorranCustomer.UI.Components;
 using Zorvex.Network.ArenaClient.Corran;
 using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
 using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer.Players;
-using Zorvex.Network.ArenaClient.Corran.Messages.CorranCustomer;
-using static Zorvex.Network.ArenaClient.Corran.Messages.CorranCustomer.CorranCustomerRequestType;
+using static Vorbelkantis.UI.Gallery.SampleRoster;
 
 namespace Zorvex.CorranCustomer.UI;
 
 /// <summary>The team assignment with rosters of all sizes.</summary>
 internal static class AdminUsersSamples
 {
-    private const int GunsInArmory = 10, GunsInUse = 14;
-
-    private static readonly ColorTypeDto[] Colors =
-        [ColorTypeDto.Red, ColorTypeDto.Blue, ColorTypeDto.Green, ColorTypeDto.Yellow, ColorTypeDto.Purple, ColorTypeDto.Cyan];
-
     [Sample("team-assignment", SampleShapes.Portrait)]
     private static void TwoTeams(StageDriver driver) => Show(driver, teams: 2, players: 12);
 
@@ -92,36 +85,10 @@ internal static class AdminUsersSamples
         var arena = SampleGames.StartForOperator(driver, GameStateDto.Initiated);
         var game = arena.Game!;
         game.Teams = [.. Enumerable.Range(0, teams).Select(team => MakeTeam(team, teams, players))];
-        var waiting = Enumerable.Range(0, players).Where(IsWaiting).ToLookup(index => index % 12 == 5 ? 1 : 2, MakeWaiting);
-        arena.Answers[GET_PLAYERS_IN_POOL] = request => new GetPlayersInPoolResponse
-        {
-            Id = request.Id,
-            Players = new Dictionary<int, List<PlayerInPoolDto>> { [1] = [.. waiting[1]], [2] = [.. waiting[2]] },
-        };
-        arena.Answers[GET_ARMORIES_INFO] = request => new GetArmoriesInfoResponse { Id = request.Id, ArmoryInfos = [.. Colors.Select(MakeArmory)] };
-        arena.Answers[GET_UPSELL_ASSIGNING_INFO] = request => new GetUpsellPackagesAssigningInfoResponse
-        {
-            Id = request.Id,
-            PackagesAssigningInfo = [.. Enumerable.Range(0, players).Where(static index => index % 4 < 2).Select(MakeHolder)],
-        };
-        arena.Answers[GET_UPSELL_PACKAGES] = request => new GetUpsellPackagesResponse { Id = request.Id, Packages = MakePackages() };
+        FillPool(arena, Enumerable.Range(0, players).Where(IsWaiting), static index => index % 12 == 5 ? 1 : 2);
+        Equip(arena, players);
         Load(driver);
     }
-
-    private static List<UpsellPackageDto> MakePackages() =>
-    [
-        MakePackage(2, "Starter", 150, ("Extra life", "One more life in each game"), ("Armor", "+25")),
-        MakePackage(1, "Night Pack", 250, ("Extra magazines", "+4"), ("Night scope", "on"), ("Respawn delay", "5 s")),
-        MakePackage(3, "Birthday", 90, ("Badge", "Golden"), ("Drink", "One free drink at the bar")),
-    ];
-
-    private static UpsellPackageDto MakePackage(int id, string name, int price, params (string Name, string Content)[] upsells) => new()
-    {
-        Id = id,
-        Name = name,
-        Price = price,
-        Upsells = [.. upsells.Select(static upsell => new UpsellDto { Name = upsell.Name, Content = upsell.Content })],
-    };
 
     private static void Load(StageDriver driver)
     {
@@ -131,18 +98,6 @@ internal static class AdminUsersSamples
         UIManager.Load(typeof(AdminUsersSceneController));
         driver.Seconds(0.5);
     }
-
-    private static ArmoryInfoDto MakeArmory(ColorTypeDto color) => new()
-    {
-        Id = $"{color}",
-        Name = $"{color} armory",
-        Color = color,
-        GunInfos = [.. Enumerable.Range((int)color * GunsInArmory + 1, GunsInArmory).Select(MakeGun)],
-    };
-
-    private static GunInfoDto MakeGun(int id) => new() { Id = id, Connected = id % 4 != 0, Assigned = id <= GunsInUse };
-
-    private static UpsellPackageAssigningInfoDto MakeHolder(int index) => new() { PlayerId = index + 1, UpsellPackageId = 1 };
 
     private static bool IsWaiting(int index) => index % 6 == 5;
 
@@ -162,19 +117,5 @@ internal static class AdminUsersSamples
         State = JoinedPlayerInGameStateDto.Ready,
         PlayerTypeName = index % 3 == 0 ? "Scout" : "",
         PlayerSessions = [new PlayerSessionDto()],
-    };
-
-    private static PlayerInPoolDto MakeWaiting(int index) => new() { Profile = MakeProfile(index), AssignedGunId = index % 12 == 5 ? index + 1 : null };
-
-    public static VelkanArenaProfileDto MakeProfile(int index) => new()
-    {
-        Id = index + 1,
-        Nickname = SamplePlayers.Nicknames[index % SamplePlayers.Nicknames.Length] + (index < SamplePlayers.Nicknames.Length ? "" : $" {index}"),
-        FirstName = "Player",
-        LastName = index % 12 == 8 ? "Featherstonehaugh-Cholmondeley" : $"{index + 1}",
-        Level = index * 7 % 30 + 1,
-        Experience = index * 737 % 4000,
-        MaxExperience = 4000,
-        Member = index % 4 == 0,
     };
 }

@@ -47,7 +47,7 @@ public sealed class GameActiveFinishGameState : GameActiveMainPanelState
         Panel.TxtGameResult.Value = isToCome ? ResultToCome : DescribeResult();
         // before that it has no medals and no ranking of the game to show
         Panel.BtnCORRANMedals.Interactable = Panel.BtnCorranLeaderboard.Interactable = !isToCome;
-        Panel.BtnPostFacebook.Interactable = !isToCome && DeploymentSettings.Current.Facebook.AppId.Length > 0;
+        Panel.BtnPostFacebook.Interactable = !isToCome && FacebookController.IsSwitchedOn;
         MarkWinners(CurrentGame?.WinTeamIds ?? []);
     }
 

@@ -47,7 +47,7 @@ public abstract class ShareViaFacebookCommand : StateCommand
     /// <summary>The picture comes first: the sign-in may take minutes, and the screen may show anything by then.</summary>
     protected void Share() => StartRoutine(TakePicture());
 
-    protected virtual void PostToFacebookPage(FBPageInfo page) => After(
+    protected virtual void PostToFacebookPage(FBPageInfo page) => When(
         Facebook.PostImageToPage(new FacebookPostImageToPage.PostParams(Shot, AppConfig.ProjectName + ".png", page.Id, page.AccessToken)),
         _ => OnPostToFacebookPageSuccess(), OnPostToFacebookPageFault);
 
@@ -89,11 +89,11 @@ public abstract class ShareViaFacebookCommand : StateCommand
     {
         Log("Initiate Facebook if needed");
         if (Facebook.IsInited) OnFacebookInitSuccess();
-        else After(Facebook.InitFacebook(), _ => OnFacebookInitSuccess(), _ => OnFault(KCannotInit));
+        else When(Facebook.InitFacebook(), _ => OnFacebookInitSuccess(), _ => OnFault(KCannotInit));
     }
 
     private void OnFacebookInitSuccess() =>
-        After(Facebook.Login(new LoginParams(Permissions)), _ => OnFacebookLoginSuccess(), OnFacebookLoginFault);
+        When(Facebook.Login(new LoginParams(Permissions)), _ => OnFacebookLoginSuccess(), OnFacebookLoginFault);
 
     private void OnFacebookLoginSuccess()
     {
@@ -107,7 +107,7 @@ public abstract class ShareViaFacebookCommand : StateCommand
         OnFault(login.IsCanceled ? KLoginCanceled : KCannotLogin);
     }
 
-    private void LoadFacebookPages() => After(Facebook.GetPages(), OnFacebookGetPagesSuccess, _ => OnFault(KCannotGetFacebookPages));
+    private void LoadFacebookPages() => When(Facebook.GetPages(), OnFacebookGetPagesSuccess, _ => OnFault(KCannotGetFacebookPages));
 
     private void OnFacebookGetPagesSuccess(FacebookGetPagesCommand answer)
     {
@@ -145,7 +145,4 @@ public abstract class ShareViaFacebookCommand : StateCommand
         else Logger.LogWarning(AppLogChannel.Facebook, "Fault to share game results to Facebook.");
         OnFault(post.IsCancelled ? KShareCanceled : KCannotShare);
     }
-
-    private void After<T>(AsyncToken<T> step, Action<T> onDone, Action<T> onFault) =>
-        step.AddResponder(new Responder<T>(Lifetime.Guard(onDone), Lifetime.Guard(onFault)));
 }

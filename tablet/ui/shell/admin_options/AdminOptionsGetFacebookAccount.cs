@@ -1,4 +1,3 @@
-using System;
 using Trevano;
 using Trevano.Core;
 
@@ -81,7 +80,4 @@ public sealed class AdminOptionsGetFacebookAccount : AdminOptionSceneState
         Logger.LogWarning(AppLogChannel.Facebook, "The account's name and picture could not be loaded");
         Warn(kLoadProfileError);
     }
-
-    private void When<T>(AsyncToken<T> step, Action<T> onDone, Action<T> onFault) =>
-        step.AddResponder(new Responder<T>(Lifetime.Guard(onDone), Lifetime.Guard(onFault)));
 }
