@@ -52,6 +52,8 @@ internal static class DrawingBenchmark
         }
         var bytes = (GC.GetAllocatedBytesForCurrentThread() - before) / Frames;
         Array.Sort(times);
-        Console.WriteLine($"{name,-36} quickest {times[0],5:0.00} ms   median {times[Frames / 2],5:0.00} ms   99 % below {times[Frames * 99 / 100],6:0.00} ms   {bytes,8:N0} bytes");
+        Console.WriteLine(
+            $"{name,-36} quickest {times[0],5:0.00} ms   median {times[Frames / 2],5:0.00} ms   99 % below "
+            + $"{times[Frames * 99 / 100],6:0.00} ms   {bytes,8:N0} bytes");
     }
 }

@@ -52,8 +52,10 @@ internal static class LinkBenchmark
         flood.Wait();
 
         frames.Sort();
-        Console.WriteLine($"{arrived} of {PerSecond * Seconds} notifications in {start.Elapsed.TotalSeconds:0.0} s, {misplaced} out of place");
-        Console.WriteLine($"main thread per frame: 99 of 100 below {frames[frames.Count * 99 / 100]:0.00} ms, longest {frames[^1]:0.00} ms");
+        Console.WriteLine(
+            $"{arrived} of {PerSecond * Seconds} notifications in {start.Elapsed.TotalSeconds:0.0} s, {misplaced} out of place");
+        Console.WriteLine(
+            $"main thread per frame: 99 of 100 below {frames[frames.Count * 99 / 100]:0.00} ms, longest {frames[^1]:0.00} ms");
         arena.StandardInput.Close();
         arena.WaitForExit();
     }

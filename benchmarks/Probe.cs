@@ -37,7 +37,8 @@ public static unsafe class Probe
     /// <summary>Stopwatch time at which the process was started: PROBE_T0 ($EPOCHREALTIME of the starting shell).</summary>
     public static long ProcessStart()
     {
-        var t0 = double.Parse(Environment.GetEnvironmentVariable("PROBE_T0") ?? throw new InvalidOperationException("PROBE_T0 is not set"), CultureInfo.InvariantCulture);
+        var t0 = double.Parse(Environment.GetEnvironmentVariable("PROBE_T0") ?? throw new InvalidOperationException("PROBE_T0 is not set"),
+            CultureInfo.InvariantCulture);
         return Now - (long)(((DateTime.UtcNow - DateTime.UnixEpoch).TotalSeconds - t0) * Stopwatch.Frequency);
     }
 
@@ -118,7 +119,9 @@ public static unsafe class Probe
 
             // A frame may come in several rectangles side by side. One that covers something again, or comes 10 ms later, is a new frame.
             var sameFrame = Ms(last, now) < 10 && !(x < right && r > left && y < bottom && b > top);
-            (left, top, right, bottom) = sameFrame ? (Math.Min(left, x), Math.Min(top, y), Math.Max(right, r), Math.Max(bottom, b)) : (x, y, r, b);
+            (left, top, right, bottom) = sameFrame
+                ? (Math.Min(left, x), Math.Min(top, y), Math.Max(right, r), Math.Max(bottom, b))
+                : (x, y, r, b);
             last = now;
             lock (Frames)
                 if (sameFrame) Frames[^1] = now;
@@ -174,7 +177,9 @@ public static unsafe class Probe
     [DllImport("libX11.so.6")] private static extern nint XOpenDisplay(string? name);
     [DllImport("libX11.so.6")] private static extern nint XDefaultRootWindow(nint display);
     [DllImport("libX11.so.6")] private static extern int XNextEvent(nint display, long* e);
-    [DllImport("libX11.so.6")] private static extern nint XGetImage(nint display, nint drawable, int x, int y, uint w, uint h, ulong planes, int format);
+    [DllImport("libX11.so.6")]
+    private static extern nint XGetImage(
+        nint display, nint drawable, int x, int y, uint w, uint h, ulong planes, int format);
     [DllImport("libX11.so.6")] private static extern int XDestroyImage(nint image);
     [DllImport("libXdamage.so.1")] private static extern int XDamageQueryExtension(nint display, out int firstEvent, out int firstError);
     [DllImport("libXdamage.so.1")] private static extern nint XDamageCreate(nint display, nint drawable, int level);

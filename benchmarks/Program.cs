@@ -36,6 +36,7 @@ switch (args)
         Console.WriteLine("benchmarks register          Add more over 25,000 players: opens, searches and selects all");
         Console.WriteLine("benchmarks teams             scrolls through 300 players and puts some into teams");
         Console.WriteLine("benchmarks box               a frame of a utility box display at full size; a day of games on it");
-        Console.WriteLine("benchmarks --measure MODE    the roster in a window; benchmarks/roster/measure runs all modes and compares programs");
+        Console.WriteLine(
+            "benchmarks --measure MODE    the roster in a window; benchmarks/roster/measure runs all modes and compares programs");
         break;
 }

@@ -28,7 +28,9 @@ internal static class ScreensBenchmark
             var time = Stopwatch.GetElapsedTime(start).TotalMilliseconds / LoadsPerRound;
             var managed = GC.GetTotalMemory(forceFullCollection: true) / 1e6;
             using var process = Process.GetCurrentProcess();
-            Console.WriteLine($"{round * LoadsPerRound,6} screens   {time:0.0} ms each   {managed,5:0.0} MB of objects   {process.WorkingSet64 / 1e6,5:0} MB in all");
+            Console.WriteLine(
+                $"{round * LoadsPerRound,6} screens   {time:0.0} ms each   {managed,5:0.0} MB of objects   "
+                + $"{process.WorkingSet64 / 1e6,5:0} MB in all");
         }
     }
 }

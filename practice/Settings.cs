@@ -16,7 +16,7 @@ public sealed record Settings
 
     private const string LettersAndDigits = "ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789";
 
-    private static readonly string[] s_clientIds =
+    private static readonly string[] ClientIds =
     [
         "corranterminalbyuserclient", "corranterminalclient", "velkanclient", "velkanserverclient",
         "corranclient", "corranappclient", "adminclient",
@@ -36,7 +36,7 @@ public sealed record Settings
     /// <summary>Settings for one machine, with secrets that no one else has.</summary>
     public static Settings Fresh() => new()
     {
-        ClientSecrets = s_clientIds.ToDictionary(id => id, _ => "$2a$10$" + RandomText(53)),
+        ClientSecrets = ClientIds.ToDictionary(id => id, _ => "$2a$10$" + RandomText(53)),
         OfflinePassPhrase = RandomText(16),
         CipherSalt = RandomText(14),
         QrKey = RandomText(16),

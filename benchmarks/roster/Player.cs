@@ -8,7 +8,8 @@ namespace Benchmarks.Roster;
 internal sealed class Player
 {
     private static readonly Color[] Lamps = [Color.Hex("#3DDC84"), Color.Hex("#FFC107"), Color.Hex("#F44336"), Color.Hex("#607080")];
-    private static readonly Color[] Discs = [Color.Hex("#5C6BC0"), Color.Hex("#26A69A"), Color.Hex("#EF6C00"), Color.Hex("#8E24AA"), Color.Hex("#546E7A"), Color.Hex("#C2185B")];
+    private static readonly Color[] Discs = [Color.Hex("#5C6BC0"), Color.Hex("#26A69A"),
+        Color.Hex("#EF6C00"), Color.Hex("#8E24AA"), Color.Hex("#546E7A"), Color.Hex("#C2185B")];
 
     private int _lamp;
 
@@ -44,8 +45,10 @@ internal sealed class Player
     public static List<Player> Make(int count)
     {
         string[] syllables = ["ka", "ro", "mi", "ze", "vor", "lun", "tas", "bel", "dra", "nix", "qua", "sol", "fen", "gri", "hex", "jo"];
-        string[] first = ["Anna", "Boris", "Clara", "David", "Elena", "Felix", "Greta", "Hugo", "Irina", "Jonas", "Karla", "Leon", "Marta", "Nils", "Olga", "Pavel"];
-        string[] last = ["Adler", "Brandt", "Conti", "Dvorak", "Eriksen", "Fischer", "Gruber", "Hansen", "Ivanov", "Jansen", "Keller", "Lindt", "Moreau", "Novak", "Orlov", "Peters"];
+        string[] first = ["Anna", "Boris", "Clara", "David", "Elena", "Felix", "Greta",
+            "Hugo", "Irina", "Jonas", "Karla", "Leon", "Marta", "Nils", "Olga", "Pavel"];
+        string[] last = ["Adler", "Brandt", "Conti", "Dvorak", "Eriksen", "Fischer", "Gruber",
+            "Hansen", "Ivanov", "Jansen", "Keller", "Lindt", "Moreau", "Novak", "Orlov", "Peters"];
         var random = new Random(1);
         string Pick(string[] from) => from[random.Next(from.Length)];
         var players = new List<Player>(count);

@@ -104,7 +104,9 @@ internal static class RosterRun
         }
     }
 
-    /// <summary>Three letters typed at once, 11 times; the time runs from the first letter to the last change of the rows on the screen.</summary>
+    /// <summary>
+    /// Three letters typed at once, 11 times; the time runs from the first letter to the last change of the rows on the screen.
+    /// </summary>
     private static async Task<Dictionary<string, object>> Filter(RosterScreen screen)
     {
         Probe.WatchRows = true;
@@ -116,7 +118,8 @@ internal static class RosterRun
             var start = Probe.Now;
             Stage.Post(() => { foreach (var letter in word) screen.Search.Value += letter; });
             await Task.Delay(500);
-            if (screen.List.Count is < 10 or 25_000 || Probe.RowsChanged < start) throw new InvalidOperationException("not filtered: " + word);
+            if (screen.List.Count is < 10 or 25_000 || Probe.RowsChanged < start)
+                throw new InvalidOperationException("not filtered: " + word);
             times.Add(Probe.Ms(start, Probe.RowsChanged));
             Stage.Post(() => screen.Search.Value = "");
         }
@@ -145,7 +148,8 @@ internal static class RosterRun
         {
             for (var random = new Random(3); ;)
             {
-                for (var due = (int)Probe.Ms(mark.Time, Probe.Now); changes < due; changes++) among[random.Next(among.Count)].Change(random);
+                for (var due = (int)Probe.Ms(mark.Time, Probe.Now); changes < due; changes++)
+                    among[random.Next(among.Count)].Change(random);
                 yield return Wait.Seconds(0.01);
             }
         }

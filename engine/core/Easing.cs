@@ -12,7 +12,9 @@ public enum Curve
 
 public static class Easing
 {
-    /// <summary>The share of the way covered after the share <paramref name="t"/> of the time. <see cref="Curve.Punch"/> ends where it began.</summary>
+    /// <summary>
+    /// The share of the way covered after the share <paramref name="t"/> of the time. <see cref="Curve.Punch"/> ends where it began.
+    /// </summary>
     public static float Ease(this Curve curve, float t) => curve switch
     {
         Curve.Linear => t,

@@ -18,7 +18,8 @@ public static class Log
     public static void Info(string text) => Write(LogKind.Information, text, null);
     public static void Warning(string text) => Write(LogKind.Warning, text, null);
     public static void Error(string text) => Write(LogKind.Error, text, null);
-    public static void Exception(Exception exception, string? text = null) => Write(LogKind.Exception, text ?? exception.Message, exception);
+    public static void Exception(Exception exception, string? text = null) =>
+        Write(LogKind.Exception, text ?? exception.Message, exception);
 
     public static void Write(LogKind kind, string text, Exception? exception, bool hasOwnTime = false) =>
         Sink?.Invoke(new LogEntry(kind, text, exception, Clock.UtcNow, hasOwnTime));

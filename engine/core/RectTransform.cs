@@ -29,7 +29,9 @@ public sealed class RectTransform
 
     public RectTransform? Parent => Host.Parent?.Rect;
 
-    /// <summary>Raised when anything that decides about the place or size below this rectangle changed; bumped for the whole tree.</summary>
+    /// <summary>
+    /// Raised when anything that decides about the place or size below this rectangle changed; bumped for the whole tree.
+    /// </summary>
     internal static int Version { get; private set; }
 
     public Vector2 AnchorMin { get => _anchorMin; set => Resize(ref _anchorMin, value); }
@@ -171,7 +173,8 @@ public sealed class RectTransform
         {
             var (matrix, area) = (ToWorld, Local);
             Vector2 low = new(float.MaxValue), high = new(float.MinValue);
-            foreach (var corner in (ReadOnlySpan<Vector2>)[new(area.X, area.Y), new(area.Right, area.Y), new(area.X, area.Top), new(area.Right, area.Top)])
+            foreach (var corner in (ReadOnlySpan<Vector2>)[new(area.X, area.Y),
+                new(area.Right, area.Y), new(area.X, area.Top), new(area.Right, area.Top)])
             {
                 var point = Vector2.Transform(corner, matrix);
                 (low, high) = (Vector2.Min(low, point), Vector2.Max(high, point));

@@ -147,7 +147,8 @@ public sealed class SceneObject
     /// <summary>Adds a component; on an active object of the stage it wakes before this returns.</summary>
     public T Add<T>(T component) where T : Component
     {
-        if (component.Host is not null) throw new InvalidOperationException($"{component.GetType().Name} is already on '{component.Host.Name}'.");
+        if (component.Host is not null)
+            throw new InvalidOperationException($"{component.GetType().Name} is already on '{component.Host.Name}'.");
         component.Host = this;
         _components.Add(component);
         Stage?.TreeChanged();

@@ -102,7 +102,9 @@ public sealed class Stage : IDisposable
 
     private readonly ConcurrentQueue<Action> _posted = new();
 
-    /// <summary>Runs an action on the main thread at the start of the next frame; callable from any thread. Without a stage nothing happens.</summary>
+    /// <summary>
+    /// Runs an action on the main thread at the start of the next frame; callable from any thread. Without a stage nothing happens.
+    /// </summary>
     public static void Post(Action action)
     {
         if (_current is not { } stage) return;
@@ -227,7 +229,9 @@ public sealed class Stage : IDisposable
     private readonly record struct Removal(object Target, double Due);
 
     public static void Destroy(SceneObject? item, double delay = 0) { if (item is { IsAlive: true }) Plan(item, item.Stage, delay); }
-    public static void Destroy(Component? component, double delay = 0) { if (component is { IsAlive: true }) Plan(component, component.Host?.Stage, delay); }
+    public static void Destroy(
+        Component? component, double delay = 0)
+    { if (component is { IsAlive: true }) Plan(component, component.Host?.Stage, delay); }
 
     private static void Plan(object target, Stage? stage, double delay)
     {

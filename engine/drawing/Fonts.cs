@@ -62,7 +62,8 @@ internal static class Fonts
         if (Weights.TryGetValue(weight, out var face)) return face;
         using var style = Upright(weight);
         var typeface = SKTypeface.FromFamilyName(Family, style);
-        if (typeface is null || typeface.FamilyName != Family) typeface = SKTypeface.FromFamilyName("sans-serif", style) ?? SKTypeface.Default;
+        if (typeface is null || typeface.FamilyName != Family)
+            typeface = SKTypeface.FromFamilyName("sans-serif", style) ?? SKTypeface.Default;
         return Weights[weight] = Of(typeface);
     }
 

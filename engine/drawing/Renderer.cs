@@ -46,7 +46,8 @@ public sealed class Renderer(Stage stage)
     {
         var pixelsPerUnit = scale ?? stage.Screen.PixelsPerUnit;
         var size = stage.Screen.CanvasSize * pixelsPerUnit;
-        var picture = new SKBitmap(new SKImageInfo((int)MathF.Round(size.X), (int)MathF.Round(size.Y), SKColorType.Rgba8888, SKAlphaType.Opaque));
+        var picture = new SKBitmap(
+            new SKImageInfo((int)MathF.Round(size.X), (int)MathF.Round(size.Y), SKColorType.Rgba8888, SKAlphaType.Opaque));
         stage.Layout.Run();
         using var canvas = new SKCanvas(picture);
         canvas.Scale(pixelsPerUnit);
@@ -54,7 +55,9 @@ public sealed class Renderer(Stage stage)
         return new Texture(picture);
     }
 
-    /// <summary>What an object inherits: where it is, what can be seen, how pale it is, whether it can be used, and the control it is a part of.</summary>
+    /// <summary>
+    /// What an object inherits: where it is, what can be seen, how pale it is, whether it can be used, and the control it is a part of.
+    /// </summary>
     private readonly record struct View(
         Matrix3x2 ToPixels, SKRect Sight, float Opacity, Use Use, Selectable? Control, bool IsDisabled, RectTransform? Scrolled);
 
@@ -112,7 +115,8 @@ public sealed class Renderer(Stage stage)
         if (parts.HasOwnSorting && !isRoot) return;
         var matrix = item.Rect.ToParent * view.ToPixels;
         // scrolled content and its rows move by whole pixels, so that letters and edges don't shiver against each other
-        if (view.Scrolled is { } scrolled && (scrolled == item.Rect || scrolled == item.Rect.Parent)) matrix.Translation = Rounded(matrix.Translation);
+        if (view.Scrolled is { } scrolled && (scrolled == item.Rect || scrolled == item.Rect.Parent))
+            matrix.Translation = Rounded(matrix.Translation);
 
         var (group, use) = (parts.Group, After(view.Use, parts.Group));
         var (control, isDisabled) = (view.Control, view.IsDisabled);
@@ -130,7 +134,8 @@ public sealed class Renderer(Stage stage)
         if (MathF.Abs(opacity - view.Opacity) > 0.001f && !TryBeginLayer(item, matrix, opacity / view.Opacity, out layer)) return;
 
         DrawGraphics(item, matrix, view.Sight);
-        DrawChildren(item, parts.Clip, new View(matrix, view.Sight, opacity, use, control, isDisabled, parts.Scroll?.Content ?? view.Scrolled));
+        DrawChildren(
+            item, parts.Clip, new View(matrix, view.Sight, opacity, use, control, isDisabled, parts.Scroll?.Content ?? view.Scrolled));
         if (parts.Look is { ShowsFocus: true } focused)
         {
             var (ringed, place) = focused.Outline is { } part ? (part, part.ToParent * matrix) : (item.Rect, matrix);

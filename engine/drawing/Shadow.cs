@@ -25,7 +25,8 @@ internal static class Shadows
         if (!Known.TryGetValue(key, out var found)) Known[key] = found = Make(key.Item1, key.Item2);
         canvas.Save();
         canvas.Scale(1 / scale);
-        var area = new SKRect(-key.Item2, shadow.Down * scale - key.Item2, size.X * scale + key.Item2, (size.Y + shadow.Down) * scale + key.Item2);
+        var area = new SKRect(
+            -key.Item2, shadow.Down * scale - key.Item2, size.X * scale + key.Item2, (size.Y + shadow.Down) * scale + key.Item2);
         canvas.DrawImageLattice(found.Picture, found.Lattice, area, SKFilterMode.Linear, Brush.Fill(new Color(0, 0, 0, shadow.Strength)));
         canvas.Restore();
     }

@@ -199,7 +199,8 @@ internal sealed class TextLayout : IDisposable
                 largest = Math.Max(largest, run.Style.FontSize);
                 if (run.Glyphs.Length == 0) continue;
                 var places = new SKPoint[run.GlyphPositions.Length];
-                for (var i = 0; i < places.Length; i++) places[i] = new SKPoint(run.GlyphPositions[i].X - left, run.GlyphPositions[i].Y - line.YCoord - line.BaseLine);
+                for (var i = 0; i < places.Length; i++)
+                    places[i] = new SKPoint(run.GlyphPositions[i].X - left, run.GlyphPositions[i].Y - line.YCoord - line.BaseLine);
                 Builder.AddPositionedRun(run.Glyphs.ToArray(), Fonts.Of(run.Typeface).At(run.Style.FontSize), places);
             }
             AddLine(Builder.Build(), line.Width, largest == 0 ? _size : largest);
@@ -210,7 +211,8 @@ internal sealed class TextLayout : IDisposable
     {
         var block = new TextBlock { MaxWidth = float.IsFinite(width) ? width : null, FontMapper = ProgramFonts.Instance };
         foreach (var span in spans)
-            block.AddText(span.Text, new Style { FontSize = span.Size, FontWeight = _style.Weight, LetterSpacing = _style.Spacing * span.Size });
+            block.AddText(
+                span.Text, new Style { FontSize = span.Size, FontWeight = _style.Weight, LetterSpacing = _style.Spacing * span.Size });
         return block;
     }
 
@@ -270,7 +272,8 @@ internal sealed class TextLayout : IDisposable
         var tag = text.AsSpan(at + 1, close - at - 1);
         after = close + 1;
         if (tag is "/size") return 0;
-        return tag.StartsWith("size=") && float.TryParse(tag[5..], NumberStyles.Float, CultureInfo.InvariantCulture, out var size) && size > 0 ? size : null;
+        return tag.StartsWith("size=")
+            && float.TryParse(tag[5..], NumberStyles.Float, CultureInfo.InvariantCulture, out var size) && size > 0 ? size : null;
     }
 
     private static int Length(List<Span> spans)

@@ -19,7 +19,8 @@ internal static class TextShaper
     private static int _count;
 
     /// <summary>The width of the text at a size.</summary>
-    public static float Measure(ReadOnlySpan<char> text, float size, int weight, float spacing) => Shape(text, size, weight, spacing, null, 0);
+    public static float Measure(ReadOnlySpan<char> text, float size, int weight, float spacing) =>
+        Shape(text, size, weight, spacing, null, 0);
 
     /// <summary>Adds the text's glyphs from a place on; returns the width.</summary>
     public static float Build(SKTextBlobBuilder builder, ReadOnlySpan<char> text, float size, int weight, float spacing, float start) =>
@@ -50,7 +51,8 @@ internal static class TextShaper
         {
             var face = NextRun(text[at..], weight, out var length);
             ShapeRun(text.Slice(at, length), face, size, spacing, ref x);
-            if (builder is not null && _count > 0) builder.AddPositionedRun(_glyphs.AsSpan(0, _count), face.At(size), _places.AsSpan(0, _count));
+            if (builder is not null && _count > 0)
+                builder.AddPositionedRun(_glyphs.AsSpan(0, _count), face.At(size), _places.AsSpan(0, _count));
             at += length;
         }
         return x - start;

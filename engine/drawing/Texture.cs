@@ -115,7 +115,9 @@ public sealed class Texture : IDisposable
         if (decoded is null) return null;
         var scale = (float)longestShortSide / shortSide;
         var size = new SKImageInfo((int)(width * scale), (int)(height * scale), SKColorType.Rgba8888, SKAlphaType.Unpremul);
-        return decoded.Resize(size, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear)) is { } shrunk ? new Texture(shrunk) : null;
+        return decoded.Resize(size, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear)) is { } shrunk
+            ? new Texture(shrunk)
+            : null;
     }
 
     public byte[] EncodePng() => Encode(SKEncodedImageFormat.Png, 100);

@@ -64,7 +64,8 @@ public static class Samples
     {
         var samples = new List<Sample>();
         foreach (var type in assembly.GetTypes())
-            foreach (var method in type.GetMethods(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly))
+            foreach (var method in type.GetMethods(
+                BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly))
                 if (method.GetCustomAttribute<SampleAttribute>() is { } mark)
                     samples.Add(new Sample(mark.Name, mark.Shapes, method.CreateDelegate<Action<StageDriver>>()));
         samples.Sort(static (a, b) => string.CompareOrdinal(a.Name, b.Name));

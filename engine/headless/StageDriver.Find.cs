@@ -76,7 +76,9 @@ public sealed partial class StageDriver
         text.AppendJoin(", ", texts.ConvertAll(static t => $"\"{t}\""));
         if (texts.Count == 0) text.Append("no text");
         var controls = Stage.FindAll<Selectable>().FindAll(c => ShownArea(c.Host) is not null);
-        if (controls.Count > 0) text.Append("; controls: ").AppendJoin(", ", controls.ConvertAll(static c => $"{c.Host.Name} ({c.GetType().Name}{(c.IsInteractable ? "" : ", disabled")})"));
+        if (controls.Count > 0)
+            text.Append("; controls: ").AppendJoin(", ",
+                controls.ConvertAll(static c => $"{c.Host.Name} ({c.GetType().Name}{(c.IsInteractable ? "" : ", disabled")})"));
         if (DescribeMore is not null) text.AppendLine().Append(DescribeMore());
         return text.ToString();
     }

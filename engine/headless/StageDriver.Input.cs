@@ -18,7 +18,8 @@ public sealed partial class StageDriver
         var point = MiddleOf(target);
         var hit = HitTest.First(Stage, point);
         if (!Reaches(hit, target))
-            throw new InvalidOperationException($"'{target.Name}' cannot be touched: '{hit?.Name ?? "nothing"}' is there.{Environment.NewLine}{Describe()}");
+            throw new InvalidOperationException(
+                $"'{target.Name}' cannot be touched: '{hit?.Name ?? "nothing"}' is there.{Environment.NewLine}{Describe()}");
         TapAt(point);
     }
 

@@ -88,7 +88,9 @@ public sealed class EventSystem : Component
         switch (input)
         {
             case PointerPressed press: Pointer(press.Id).Press(press.Position); break;
-            case PointerMoved move when move.Id == InputState.Mouse || _pointers.ContainsKey(move.Id): Pointer(move.Id).Move(move.Position); break;
+            case PointerMoved move when move.Id == InputState.Mouse
+                || _pointers.ContainsKey(move.Id):
+                Pointer(move.Id).Move(move.Position); break;
             case PointerReleased release when _pointers.TryGetValue(release.Id, out var pointer):
                 if (release.Cancelled) pointer.Cancel();
                 else pointer.Release(release.Position);
@@ -105,7 +107,9 @@ public sealed class EventSystem : Component
         return pointer;
     }
 
-    /// <summary>How many presses on the same object followed each other quickly, this one included. Each tap may be another finger.</summary>
+    /// <summary>
+    /// How many presses on the same object followed each other quickly, this one included. Each tap may be another finger.
+    /// </summary>
     internal int CountPress(SceneObject? pressed)
     {
         var now = Clock.RealTime;

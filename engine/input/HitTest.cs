@@ -30,7 +30,8 @@ internal static class HitTest
     private static bool IsShutOut(SceneObject? item, Vector2 stagePoint)
     {
         for (; item is not null; item = item.Parent)
-            if (item.Get<CanvasGroup>() is { Enabled: true, BlocksRaycasts: false } || (IsClipping(item) && !item.Rect.Contains(stagePoint))) return true;
+            if (item.Get<CanvasGroup>() is { Enabled: true, BlocksRaycasts: false }
+                || (IsClipping(item) && !item.Rect.Contains(stagePoint))) return true;
         return false;
     }
 

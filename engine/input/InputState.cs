@@ -26,7 +26,8 @@ public sealed record PointerMoved(int Id, Vector2 Position) : InputEvent;
 public sealed record PointerReleased(int Id, Vector2 Position, bool Cancelled = false) : InputEvent;
 /// <summary>Steps of the wheel: positive y scrolls up.</summary>
 public sealed record WheelTurned(Vector2 Position, Vector2 Steps) : InputEvent;
-public sealed record KeyPress(Key Key, KeyModifiers Modifiers = KeyModifiers.None, bool IsRepeat = false, char Character = '\0') : InputEvent;
+public sealed record KeyPress(Key Key, KeyModifiers Modifiers = KeyModifiers.None, bool IsRepeat = false, char Character = '\0')
+    : InputEvent;
 public sealed record KeyRelease(Key Key) : InputEvent;
 public sealed record TextTyped(string Text) : InputEvent;
 /// <summary>Text being composed by an input method, not yet typed.</summary>

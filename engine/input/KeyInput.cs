@@ -98,7 +98,8 @@ internal static class KeyInput
     }
 
     private static List<Selectable> Candidates(EventSystem system) =>
-        system.Host.Stage!.FindAll<Selectable>().FindAll(static s => s.IsActiveAndEnabled && s.IsInteractable && !s.IsPassedByKeys && !IsCovered(s.Host));
+        system.Host.Stage!.FindAll<Selectable>()
+            .FindAll(static s => s.IsActiveAndEnabled && s.IsInteractable && !s.IsPassedByKeys && !IsCovered(s.Host));
 
     /// <summary>A pop-up keeps the whole screen from being used; a notification may cover a field for a while that is typed into.</summary>
     internal static bool IsBehindGlass(SceneObject item) => IsCovered(item) && IsCovered(item, Vector2.One);

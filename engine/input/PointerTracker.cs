@@ -31,7 +31,8 @@ internal sealed class PointerTracker(EventSystem owner, int id)
     private bool StopsList()
     {
         var stopped = false;
-        for (var item = EventSystem.FindHandler<ScrollView>(_data.HoveredObject); item is not null; item = EventSystem.FindHandler<ScrollView>(item.Parent))
+        for (var item = EventSystem.FindHandler<ScrollView>(
+            _data.HoveredObject); item is not null; item = EventSystem.FindHandler<ScrollView>(item.Parent))
             stopped |= item.Get<ScrollView>()!.Catch();
         return stopped;
     }
@@ -78,7 +79,9 @@ internal sealed class PointerTracker(EventSystem owner, int id)
     {
         MoveTo(position);
         if (!_isDown) return;
-        var clicked = _clickable is { IsAlive: true } && EventSystem.FindHandler<IPointerClickHandler>(_data.HoveredObject) == _clickable ? _clickable : null;
+        var clicked = _clickable is { IsAlive: true } && EventSystem.FindHandler<IPointerClickHandler>(_data.HoveredObject) == _clickable
+            ? _clickable
+            : null;
         EventSystem.Send<IPointerUpHandler, PointerData>(_data.PressedObject, _data, static (h, p) => h.OnPointerUp(p));
         EventSystem.Send<IPointerClickHandler, PointerData>(clicked, _data, static (h, p) => h.OnPointerClick(p));
         End();
@@ -117,7 +120,8 @@ internal sealed class PointerTracker(EventSystem owner, int id)
     {
         MoveTo(position);
         _data.WheelSteps = steps;
-        EventSystem.Send<IScrollHandler, PointerData>(EventSystem.FindHandler<IScrollHandler>(_data.HoveredObject), _data, static (h, p) => h.OnScroll(p));
+        EventSystem.Send<IScrollHandler, PointerData>(
+            EventSystem.FindHandler<IScrollHandler>(_data.HoveredObject), _data, static (h, p) => h.OnScroll(p));
     }
 
     private void MoveTo(Vector2 position)
@@ -133,8 +137,10 @@ internal sealed class PointerTracker(EventSystem owner, int id)
         if (before == item) return;
         _data.HoveredObject = item;
         for (var left = before; left is not null; left = left.Parent)
-            if (item?.IsWithin(left) != true) EventSystem.Send<IPointerExitHandler, PointerData>(left, _data, static (h, p) => h.OnPointerExit(p));
+            if (item?.IsWithin(left) != true)
+                EventSystem.Send<IPointerExitHandler, PointerData>(left, _data, static (h, p) => h.OnPointerExit(p));
         for (var entered = item; entered is not null; entered = entered.Parent)
-            if (before?.IsWithin(entered) != true) EventSystem.Send<IPointerEnterHandler, PointerData>(entered, _data, static (h, p) => h.OnPointerEnter(p));
+            if (before?.IsWithin(entered) != true)
+                EventSystem.Send<IPointerEnterHandler, PointerData>(entered, _data, static (h, p) => h.OnPointerEnter(p));
     }
 }

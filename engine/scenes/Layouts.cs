@@ -44,12 +44,15 @@ public static class Layouts
         TemplatesOfStage.Add(path);
     }
 
-    /// <summary>Takes in every method of the assembly that carries <see cref="SceneAttribute"/> or <see cref="TemplateAttribute"/>.</summary>
+    /// <summary>
+    /// Takes in every method of the assembly that carries <see cref="SceneAttribute"/> or <see cref="TemplateAttribute"/>.
+    /// </summary>
     public static void AddFrom(Assembly assembly)
     {
         if (!Known.Add(assembly)) return;
         foreach (var type in assembly.GetTypes())
-            foreach (var method in type.GetMethods(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly))
+            foreach (var method in type.GetMethods(
+                BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly))
             {
                 if (method.ReturnType != typeof(SceneObject) || method.GetParameters().Length > 0) continue;
                 foreach (var scene in method.GetCustomAttributes<SceneAttribute>())

@@ -14,7 +14,9 @@ public sealed record PickedFile(string? Path, string Error = "")
 
 public interface IFilePicker
 {
-    /// <summary>Lets the user choose a picture; continue on the main thread through <see cref="Stage.Post"/> or by polling in a routine.</summary>
+    /// <summary>
+    /// Lets the user choose a picture; continue on the main thread through <see cref="Stage.Post"/> or by polling in a routine.
+    /// </summary>
     Task<PickedFile> PickPicture();
 }
 

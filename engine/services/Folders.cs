@@ -16,7 +16,8 @@ public static class Folders
 
     /// <summary>Where <see cref="PersistentData"/> lies unless it is moved. It need not exist.</summary>
     public static string UsualData => Path.Combine(
-        Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), "vorbelkantis");
+        Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify),
+        "vorbelkantis");
 
     /// <summary>Kept between runs: settings, pictures. Only its owner can read it.</summary>
     public static string PersistentData

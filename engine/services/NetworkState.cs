@@ -3,7 +3,9 @@ using System.Net.NetworkInformation;
 
 namespace Engine;
 
-/// <summary>Whether the machine is on a network. Asking takes milliseconds, so it is done again only after the system reported a change.</summary>
+/// <summary>
+/// Whether the machine is on a network. Asking takes milliseconds, so it is done again only after the system reported a change.
+/// </summary>
 internal static class NetworkState
 {
     private static readonly bool IsReported = TryListen();

@@ -40,7 +40,8 @@ public static class PictureFile
         }, side / 2f, side / 2f);
         var cut = Math.Min(decoded.Width, decoded.Height);
         var part = SKRect.Create((decoded.Width - cut) / 2f, (decoded.Height - cut) / 2f, cut, cut);
-        canvas.DrawImage(picture, part, new SKRect(0, 0, side, side), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear), null);
+        canvas.DrawImage(
+            picture, part, new SKRect(0, 0, side, side), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear), null);
         return new Texture(small);
     }
 

@@ -47,7 +47,9 @@ public sealed class WebFetch : Wait, IDisposable
         }
         catch (Exception exception)
         {
-            Error = exception is OperationCanceledException && !_end.IsCancellationRequested ? "The answer took too long." : exception.Message;
+            Error = exception is OperationCanceledException && !_end.IsCancellationRequested
+                ? "The answer took too long."
+                : exception.Message;
         }
         _isDone = true;
         Stage.Wake();

@@ -3,7 +3,9 @@ using System.Numerics;
 
 namespace Engine.UI;
 
-/// <summary>Keeps the proportions of its rectangle, in the middle of its parent; in a layout group its height follows from its width.</summary>
+/// <summary>
+/// Keeps the proportions of its rectangle, in the middle of its parent; in a layout group its height follows from its width.
+/// </summary>
 public sealed class AspectRatioFitter : Component, IFitter, ILayoutSizes
 {
     private float _ratio = 1;

@@ -42,6 +42,7 @@ internal sealed class DropdownLine : Button, IFocusInput
             _owner.Close();
             return true;
         }
-        return (press.Modifiers & ~KeyModifiers.Shift) == 0 && press.Key != Key.Space && Host.GetInParents<DropdownList>()!.Seek(this, press.Character);
+        return (press.Modifiers & ~KeyModifiers.Shift) == 0 && press.Key != Key.Space
+            && Host.GetInParents<DropdownList>()!.Seek(this, press.Character);
     }
 }

@@ -35,7 +35,8 @@ internal sealed class DropdownList : Component, IBackHandler
         var list = new DropdownList(owner, lines);
         var outside = Kit.Glass(dims: false).Host.Add(new Button { IsPassedByKeys = true });
         outside.Clicked.Add(owner.Close);
-        var root = new SceneObject("drop-down list", outside, Panel(owner, lines.Length, parts)).With(new Canvas { SortingOrder = OnTop, HasOwnSorting = true }).With(list);
+        var root = new SceneObject("drop-down list", outside, Panel(owner, lines.Length, parts))
+            .With(new Canvas { SortingOrder = OnTop, HasOwnSorting = true }).With(list);
         owner.Host.Stage!.Add(root);
         return list;
     }

@@ -4,7 +4,9 @@ using SkiaSharp;
 
 namespace Engine.UI;
 
-/// <summary>The line inside an <see cref="InputField"/>: its text or the hint, selection and caret, moved so that the caret is in sight.</summary>
+/// <summary>
+/// The line inside an <see cref="InputField"/>: its text or the hint, selection and caret, moved so that the caret is in sight.
+/// </summary>
 public sealed class FieldText : Text
 {
     private const float CaretWidth = 4, ShownBeyondCaret = 120;
@@ -26,7 +28,8 @@ public sealed class FieldText : Text
         {
             // what is being composed takes the place of the selection
             text = text.Remove(_selectionStart, _selectionEnd - _selectionStart).Insert(_selectionStart, composed);
-            (_composedStart, _composedEnd, _caret) = (_selectionStart, _selectionStart + composed.Length, _selectionStart + field.CompositionCaret);
+            (_composedStart, _composedEnd, _caret) =
+                (_selectionStart, _selectionStart + composed.Length, _selectionStart + field.CompositionCaret);
             _selectionEnd = _selectionStart;
         }
         _isHint = text.Length == 0;
@@ -112,6 +115,7 @@ public sealed class FieldText : Text
     private void DrawCaret(SKCanvas canvas, float place, float height)
     {
         var half = Style.Size * 0.6f;
-        canvas.DrawRect(new SKRect(place - CaretWidth / 2, height / 2 - half, place + CaretWidth / 2, height / 2 + half), Brush.Fill(Theme.Accent));
+        canvas.DrawRect(
+            new SKRect(place - CaretWidth / 2, height / 2 - half, place + CaretWidth / 2, height / 2 + half), Brush.Fill(Theme.Accent));
     }
 }

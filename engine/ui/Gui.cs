@@ -28,7 +28,8 @@ public static class Gui
         VerticalAlignment = VerticalAlignment.Middle,
     };
 
-    private static readonly GuiStyle TextStyle = new(), BoxStyle = new() { Background = Theme.Panel.WithAlpha(0.92f), Alignment = TextAlignment.Center };
+    private static readonly GuiStyle TextStyle = new(),
+        BoxStyle = new() { Background = Theme.Panel.WithAlpha(0.92f), Alignment = TextAlignment.Center };
     private static readonly GuiStyle FieldStyle = new() { Background = Theme.Control, VerticalAlignment = VerticalAlignment.Middle };
 
     /// <summary>How many pixels of the picture count as one, for screens on which the elements would be too small.</summary>

@@ -182,7 +182,8 @@ internal sealed class GuiPass(Stage stage)
         canvas.Save();
         canvas.ClipRect(SKRect.Create(mark.Clip.X, mark.Clip.Y, mark.Clip.Width, mark.Clip.Height));
         canvas.Translate(mark.Place.X, mark.Place.Y);
-        if (mark.Style.Background.A > 0) canvas.DrawRoundRect(new SKRect(0, 0, mark.Place.Width, mark.Place.Height), 4, 4, Brush.Fill(mark.Style.Background));
+        if (mark.Style.Background.A > 0)
+            canvas.DrawRoundRect(new SKRect(0, 0, mark.Place.Width, mark.Place.Height), 4, 4, Brush.Fill(mark.Style.Background));
         using var layout = LayOut(mark.Text, mark.Place.Width, mark.Style);
         layout.Draw(canvas, mark.Place.Size, mark.Style.Alignment, mark.Style.VerticalAlignment, Brush.Fill(mark.Style.Color));
         canvas.Restore();

@@ -113,7 +113,8 @@ public class Image : Graphic
         if (_cover) part = Covering(part, size);
         else if (_preserveAspect) area = Inside(part, size);
         var scale = PixelsPerUnit(canvas);
-        var shape = new CutShape(part, Math.Max(1, (int)MathF.Round(area.Width * scale)), Math.Max(1, (int)MathF.Round(area.Height * scale)), corner * scale);
+        var shape = new CutShape(
+            part, Math.Max(1, (int)MathF.Round(area.Width * scale)), Math.Max(1, (int)MathF.Round(area.Height * scale)), corner * scale);
         canvas.DrawImage(texture.Cut(shape), area, new SKSamplingOptions(SKFilterMode.Linear), paint);
     }
 
@@ -121,7 +122,8 @@ public class Image : Graphic
     {
         var (part, border) = (sprite.PartFromTop, sprite.Border);
         var center = new SKRectI((int)border.Left, (int)border.Top, (int)(part.Width - border.Right), (int)(part.Height - border.Bottom));
-        canvas.DrawImageNinePatch(texture.Cut(new CutShape(part, (int)part.Width, (int)part.Height, 0)), center, new SKRect(0, 0, size.X, size.Y), SKFilterMode.Linear, paint);
+        canvas.DrawImageNinePatch(texture.Cut(new CutShape(part, (int)part.Width, (int)part.Height, 0)),
+            center, new SKRect(0, 0, size.X, size.Y), SKFilterMode.Linear, paint);
     }
 
     private static SKRect Covering(SKRect part, Vector2 size)
@@ -133,7 +135,8 @@ public class Image : Graphic
     private static SKRect Inside(SKRect part, Vector2 size)
     {
         var scale = Math.Min(size.X / part.Width, size.Y / part.Height);
-        return SKRect.Create((size.X - part.Width * scale) / 2, (size.Y - part.Height * scale) / 2, part.Width * scale, part.Height * scale);
+        return SKRect.Create(
+            (size.X - part.Width * scale) / 2, (size.Y - part.Height * scale) / 2, part.Width * scale, part.Height * scale);
     }
 
     private SKColorFilter? Tint()

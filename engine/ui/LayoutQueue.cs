@@ -137,7 +137,10 @@ public sealed class LayoutQueue
     private static void Fit(RectTransform rect, int axis)
     {
         try { rect.Fitter?.Fit(axis); }
-        catch (Exception exception) { Log.Exception(exception, $"The size of '{rect.Host.Name}' could not be fitted: {exception.Message}"); }
+        catch (Exception exception)
+        {
+            Log.Exception(exception, $"The size of '{rect.Host.Name}' could not be fitted: {exception.Message}");
+        }
     }
 
     private static void Settle(LayoutGroup group, int axis)

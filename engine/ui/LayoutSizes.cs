@@ -17,7 +17,8 @@ public static class LayoutSizes
         if (rect.Host.Get<LayoutElement>() is { Enabled: true } element && Ask(element, axis, wish) is >= 0 and var set) return set;
         var most = 0f;
         foreach (var component in rect.Host.ComponentList)
-            if (component is ILayoutSizes sizes and not LayoutElement && component.Enabled && component.IsAlive) most = Math.Max(most, Ask(sizes, axis, wish));
+            if (component is ILayoutSizes sizes and not LayoutElement && component.Enabled && component.IsAlive)
+                most = Math.Max(most, Ask(sizes, axis, wish));
         return most;
     }
 

@@ -11,7 +11,9 @@ public sealed class RawImage : Graphic
 
     public Texture? Texture { get => _texture; set => Set(ref _texture, value); }
 
-    /// <summary>The part shown, in shares of the texture from its lower left corner. Beyond 0 to 1 a repeating texture begins anew.</summary>
+    /// <summary>
+    /// The part shown, in shares of the texture from its lower left corner. Beyond 0 to 1 a repeating texture begins anew.
+    /// </summary>
     public Rect Part { get => _part; set => Set(ref _part, value); }
 
     protected internal override void Draw(SKCanvas canvas, Vector2 size)
@@ -30,7 +32,8 @@ public sealed class RawImage : Graphic
             canvas.DrawImage(_texture.Image, part, new SKRect(0, 0, size.X, size.Y), sampling, paint);
             return;
         }
-        var place = SKMatrix.CreateTranslation(-part.Left, -part.Top).PostConcat(SKMatrix.CreateScale(size.X / part.Width, size.Y / part.Height));
+        var place = SKMatrix.CreateTranslation(
+            -part.Left, -part.Top).PostConcat(SKMatrix.CreateScale(size.X / part.Width, size.Y / part.Height));
         using var shader = _texture.Image.ToShader(SKShaderTileMode.Repeat, SKShaderTileMode.Repeat, sampling, place);
         paint.Shader = shader;
         canvas.DrawRect(0, 0, size.X, size.Y, paint);

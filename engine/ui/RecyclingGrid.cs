@@ -3,7 +3,9 @@ using System.Numerics;
 
 namespace Engine.UI;
 
-/// <summary>A recycling list whose lines hold several cells, as many as its width has room for. Each line is as high as its content.</summary>
+/// <summary>
+/// A recycling list whose lines hold several cells, as many as its width has room for. Each line is as high as its content.
+/// </summary>
 public sealed class RecyclingGrid : RecyclingList
 {
     private int _most;
@@ -109,7 +111,8 @@ public sealed class RecyclingGrid : RecyclingList
     {
         var cell = MakeCell?.Invoke() ?? throw new InvalidOperationException($"'{Host.Name}' cannot make cells.");
         cell.Root.SetParent(parent);
-        if (cell.Root.Get<LayoutElement>() is null) cell.Root.Add(new LayoutElement { PreferredWidth = CellSize.X, PreferredHeight = CellSize.Y });
+        if (cell.Root.Get<LayoutElement>() is null)
+            cell.Root.Add(new LayoutElement { PreferredWidth = CellSize.X, PreferredHeight = CellSize.Y });
         return cell;
     }
 }

@@ -65,7 +65,9 @@ public class RecyclingList : ScrollView
         Changed(0, keepVelocity: false);
     }
 
-    /// <summary>Takes in new items before an index. With <paramref name="keepEnd"/> what comes after them keeps its place on the screen.</summary>
+    /// <summary>
+    /// Takes in new items before an index. With <paramref name="keepEnd"/> what comes after them keeps its place on the screen.
+    /// </summary>
     public void Insert(int index, int count, bool keepEnd = false, bool keepVelocity = true)
     {
         ArgumentOutOfRangeException.ThrowIfGreaterThan((uint)index, (uint)Count, nameof(index));

@@ -5,7 +5,8 @@ using System.Numerics;
 namespace Engine.UI;
 
 /// <summary>Moves a content larger than itself, by finger, mouse, wheel and keys.</summary>
-public class ScrollView : Component, IBeginDragHandler, IDragHandler, IEndDragHandler, IDragFilter, IScrollHandler, IFocusInput, ISizeListener
+public class ScrollView
+    : Component, IBeginDragHandler, IDragHandler, IEndDragHandler, IDragFilter, IScrollHandler, IFocusInput, ISizeListener
 {
     private const float WheelStep = 160, SlowestSpeed = 1, SpringRate = 12, FastSpeed = 400;
 
@@ -251,7 +252,9 @@ public class ScrollView : Component, IBeginDragHandler, IDragHandler, IEndDragHa
     public void OnScroll(PointerData pointer)
     {
         // a plain wheel also moves a list that only runs across
-        var steps = Vertical ? new Vector2(pointer.WheelSteps.X, -pointer.WheelSteps.Y) : new Vector2(pointer.WheelSteps.X - pointer.WheelSteps.Y, 0);
+        var steps = Vertical
+            ? new Vector2(pointer.WheelSteps.X, -pointer.WheelSteps.Y)
+            : new Vector2(pointer.WheelSteps.X - pointer.WheelSteps.Y, 0);
         if (!Scroll(steps * WheelStep)) Around()?.OnScroll(pointer);
     }
 

@@ -3,14 +3,17 @@ using System;
 namespace Engine.UI;
 
 /// <summary>A control that can be pressed, focused and disabled.</summary>
-public abstract class Selectable : Component, IPointerDownHandler, IPointerUpHandler, IPointerEnterHandler, IPointerExitHandler, ISelectHandler, IDeselectHandler
+public abstract class Selectable
+    : Component, IPointerDownHandler, IPointerUpHandler, IPointerEnterHandler, IPointerExitHandler, ISelectHandler, IDeselectHandler
 {
     private bool _interactable = true, _isHeld, _isUnderPointer;
 
     /// <summary>The control looks different now: pressed, focused, disabled, or with another value.</summary>
     public event Action? LookChanged;
 
-    /// <summary>The control's own switch. A <see cref="CanvasGroup"/> above can still disable it, see <see cref="IsInteractable"/>.</summary>
+    /// <summary>
+    /// The control's own switch. A <see cref="CanvasGroup"/> above can still disable it, see <see cref="IsInteractable"/>.
+    /// </summary>
     public bool Interactable
     {
         get => _interactable;

@@ -24,7 +24,9 @@ internal sealed unsafe class OpenGLSurface : WindowSurface
         _skia = skia;
     }
 
-    /// <summary>Null when there is no OpenGL, or only one that the processor emulates: drawing in software directly is quicker then.</summary>
+    /// <summary>
+    /// Null when there is no OpenGL, or only one that the processor emulates: drawing in software directly is quicker then.
+    /// </summary>
     public static OpenGLSurface? TryMake(SDL_Window* window, bool acceptEmulation)
     {
         var context = SDL_GL_CreateContext(window);
@@ -32,7 +34,8 @@ internal sealed unsafe class OpenGLSurface : WindowSurface
         if (acceptEmulation || !IsEmulated())
         {
             // asking the X11 driver for names that begin with "egl" crashes the process
-            using var gl = GRGlInterface.Create(static name => name.StartsWith("egl", StringComparison.Ordinal) ? 0 : SDL_GL_GetProcAddress(name));
+            using var gl = GRGlInterface.Create(
+                static name => name.StartsWith("egl", StringComparison.Ordinal) ? 0 : SDL_GL_GetProcAddress(name));
             if (gl is not null && GRContext.CreateGl(gl) is { } skia)
             {
                 SDL_GL_SetSwapInterval(1);

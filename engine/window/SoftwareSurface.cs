@@ -20,7 +20,8 @@ internal sealed unsafe class SoftwareSurface(SDL_Window* window) : WindowSurface
         if (HoldsPicture) return _surface;
         _surface?.Dispose();
         _target = target;
-        _surface = SKSurface.Create(new SKImageInfo(pixels->w, pixels->h, SKColorType.Bgra8888, SKAlphaType.Opaque), pixels->pixels, pixels->pitch);
+        _surface = SKSurface.Create(
+            new SKImageInfo(pixels->w, pixels->h, SKColorType.Bgra8888, SKAlphaType.Opaque), pixels->pixels, pixels->pitch);
         return _surface;
     }
 

@@ -75,7 +75,8 @@ public sealed unsafe class StageWindow : IDisposable
         get => (SDL_GetWindowFlags(_window) & SDL_WindowFlags.SDL_WINDOW_FULLSCREEN) != 0;
         set
         {
-            if (!SDL_SetWindowFullscreen(_window, value)) Log.Warning($"The window can not change to full screen or back: {SDL_GetError()}");
+            if (!SDL_SetWindowFullscreen(_window, value))
+                Log.Warning($"The window can not change to full screen or back: {SDL_GetError()}");
             SDL_SyncWindow(_window);
             Measure();
             // a screen of the other shape may have opened while the window could not turn

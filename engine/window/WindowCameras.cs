@@ -48,7 +48,9 @@ internal sealed unsafe class WindowCameras : ICameras, IDisposable
         lock (_gate)
         {
             var camera = _closed ? null : SDL_OpenCamera((SDL_CameraID)device.Id, &wish);
-            return camera == null ? throw new CameraException(SDL_GetError() ?? "The camera could not be opened.") : new Stream(this, camera, device);
+            return camera == null
+                ? throw new CameraException(SDL_GetError() ?? "The camera could not be opened.")
+                : new Stream(this, camera, device);
         }
     }
 
@@ -77,7 +79,8 @@ internal sealed unsafe class WindowCameras : ICameras, IDisposable
                 fixed (byte* target = pixels)
                 {
                     if (!SDL_ConvertPixels(frame->w, frame->h, frame->format, frame->pixels, frame->pitch,
-                        SDL_PixelFormat.SDL_PIXELFORMAT_ABGR8888, (nint)target, frame->w * 4)) throw new CameraException(SDL_GetError() ?? "The picture could not be read.");
+                        SDL_PixelFormat.SDL_PIXELFORMAT_ABGR8888, (nint)target, frame->w * 4)) throw new CameraException(
+                            SDL_GetError() ?? "The picture could not be read.");
                 }
                 return new CameraPicture(frame->w, frame->h, pixels);
             }

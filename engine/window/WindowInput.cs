@@ -34,11 +34,13 @@ internal sealed class WindowInput
                 return new PointerMoved(Finger(input.tfinger.fingerID), Touched(input.tfinger));
             case SDL_EventType.SDL_EVENT_FINGER_UP:
             case SDL_EventType.SDL_EVENT_FINGER_CANCELED:
-                var release = new PointerReleased(Finger(input.tfinger.fingerID), Touched(input.tfinger), input.Type == SDL_EventType.SDL_EVENT_FINGER_CANCELED);
+                var release = new PointerReleased(
+                    Finger(input.tfinger.fingerID), Touched(input.tfinger), input.Type == SDL_EventType.SDL_EVENT_FINGER_CANCELED);
                 _fingers[release.Id - 1] = default;
                 return release;
             case SDL_EventType.SDL_EVENT_KEY_DOWN:
-                return new KeyPress(WindowKeys.Find(input.key.key), WindowKeys.Modifiers(input.key.mod), input.key.repeat, WindowKeys.Character(input.key.key));
+                return new KeyPress(WindowKeys.Find(input.key.key), WindowKeys.Modifiers(input.key.mod),
+                    input.key.repeat, WindowKeys.Character(input.key.key));
             case SDL_EventType.SDL_EVENT_KEY_UP:
                 return new KeyRelease(WindowKeys.Find(input.key.key));
             case SDL_EventType.SDL_EVENT_TEXT_INPUT:

@@ -48,7 +48,8 @@ public abstract class Command : ScheduledBehaviour
         if (IsSingletone(typeof(T)) && FindUnfinished(Stage.Current.FindAll<T>(includeInactive: true)) is { } existing)
             return existing;
 
-        var scope = Attribute.GetCustomAttributes(typeof(T), typeof(CommandScopeAttribute)) is [CommandScopeAttribute { IsApplication: false }, ..]
+        var scope = Attribute.GetCustomAttributes(
+            typeof(T), typeof(CommandScopeAttribute)) is [CommandScopeAttribute { IsApplication: false }, ..]
             ? CommandScope.Scene
             : CommandScope.Application;
         var host = scope == CommandScope.Scene ? UIManager.CurrentSceneController.OrNull()?.Host : MakeHost(typeof(T).Name, root);

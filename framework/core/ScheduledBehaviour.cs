@@ -7,7 +7,8 @@ namespace Trevano.Core;
 /// <summary>Can ask to be called back after a time, once or again and again; see <see cref="ScheduleUpdate"/>.</summary>
 public abstract class ScheduledBehaviour : TrvBehaviour, IScheduleUpdated
 {
-    // requests may come from worker threads; no call leaves the object while this is held, except to the lists of the manager and of the stage's alarms
+    // requests may come from worker threads; no call leaves the object while this is held, except to the lists of the
+    // manager and of the stage's alarms
     private readonly Lock _scheduleLock = new();
     private double _scheduleUpdateInterval;
     private double _initialScheduleUpdateTime;

@@ -17,7 +17,7 @@ namespace Practice.Arena;
 /// <summary>A pretend arena server: holds a living arena, talks with tablets and misbehaves on request.</summary>
 public sealed class PracticeArena : IAsyncDisposable
 {
-    private static readonly TimeSpan s_tick = TimeSpan.FromMilliseconds(25);
+    private static readonly TimeSpan Tick = TimeSpan.FromMilliseconds(25);
 
     private readonly Lock _gate = new();
     private readonly ArenaSettings _settings;
@@ -283,7 +283,7 @@ public sealed class PracticeArena : IAsyncDisposable
 
     private async Task LetTimePass()
     {
-        using var timer = new PeriodicTimer(s_tick);
+        using var timer = new PeriodicTimer(Tick);
         var last = Stopwatch.GetTimestamp();
         while (await timer.WaitForNextTickAsync(_end.Token))
         {

@@ -10,7 +10,7 @@ namespace Practice.Arena;
 /// <summary>One connected tablet: reads what it says and holds it to the protocol.</summary>
 internal sealed class Tablet
 {
-    private static readonly TimeSpan s_farewell = TimeSpan.FromMilliseconds(200);
+    private static readonly TimeSpan Farewell = TimeSpan.FromMilliseconds(200);
 
     private readonly Socket _socket;
     private readonly NetworkStream _stream;
@@ -72,7 +72,7 @@ internal sealed class Tablet
     private async Task LetLastWordsArrive(Task reading)
     {
         _socket.Shutdown(SocketShutdown.Send);
-        await Task.WhenAny(reading, Task.Delay(s_farewell, _end.Token));
+        await Task.WhenAny(reading, Task.Delay(Farewell, _end.Token));
     }
 
     private async Task Read(Action<Tablet, Message> request, Action<Tablet, string> breach)

@@ -9,7 +9,7 @@ namespace Practice.Cloud;
 /// <summary>Everybody who can sign in to the cloud.</summary>
 public sealed class Accounts
 {
-    private static readonly Dictionary<int, Picture> s_portraits = People.Players
+    private static readonly Dictionary<int, Picture> Portraits = People.Players
         .Where(player => player.HasPicture)
         .ToDictionary(player => player.Id, player => new Picture(Portrait.Of(player.Id), "image/png", 0));
 
@@ -54,6 +54,6 @@ public sealed class Accounts
         Barcode = person.Barcode,
         SigninCode = person.SigninCode,
         Regular = person.Confirmed,
-        Picture = s_portraits.GetValueOrDefault(person.Id),
+        Picture = Portraits.GetValueOrDefault(person.Id),
     };
 }

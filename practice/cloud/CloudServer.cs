@@ -52,7 +52,8 @@ public sealed class CloudServer : IPracticeServer
     public IReadOnlyList<string> Addresses => [$"cloud {Address}"];
 
     public static async Task<IPracticeServer> Start(ServerOptions options) =>
-        await Start(options.Whole("port") ?? UsualPort, options.Text("settings") is { } file ? Settings.Read(file) : Settings.ReadNearest());
+        await Start(
+            options.Whole("port") ?? UsualPort, options.Text("settings") is { } file ? Settings.Read(file) : Settings.ReadNearest());
 
     /// <summary>Starts on a port of this machine; 0 takes a free one.</summary>
     public static async Task<CloudServer> Start(int port, Settings settings)

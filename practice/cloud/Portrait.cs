@@ -15,7 +15,7 @@ public static class Portrait
     private const int CellSize = 40;
     private const int Side = Cells * CellSize + 2 * Border;
 
-    private static readonly byte[] s_background = [236, 238, 242];
+    private static readonly byte[] Background = [236, 238, 242];
 
     public static byte[] Of(int id)
     {
@@ -24,10 +24,11 @@ public static class Portrait
         byte[] colour = [(byte)random.Next(60, 220), (byte)random.Next(60, 220), (byte)random.Next(60, 220)];
 
         var pixels = new MemoryStream();
-        Repeat(pixels, Row(_ => s_background), Border);
+        Repeat(pixels, Row(_ => Background), Border);
         for (var row = 0; row < Cells; row++)
-            Repeat(pixels, Row(column => (pattern >> (Math.Min(column, Cells - 1 - column) * Cells + row) & 1) == 1 ? colour : s_background), CellSize);
-        Repeat(pixels, Row(_ => s_background), Border);
+            Repeat(pixels,
+                Row(column => (pattern >> (Math.Min(column, Cells - 1 - column) * Cells + row) & 1) == 1 ? colour : Background), CellSize);
+        Repeat(pixels, Row(_ => Background), Border);
         return Png(pixels.ToArray());
     }
 
@@ -35,10 +36,10 @@ public static class Portrait
     {
         var row = new MemoryStream();
         row.WriteByte(0); // stored as it is
-        Repeat(row, s_background, Border);
+        Repeat(row, Background, Border);
         for (var column = 0; column < Cells; column++)
             Repeat(row, colourOf(column), CellSize);
-        Repeat(row, s_background, Border);
+        Repeat(row, Background, Border);
         return row.ToArray();
     }
 

@@ -32,7 +32,8 @@ public sealed class TerminalRoutes(Accounts accounts, Tokens tokens)
         var form = await request.ReadFormAsync();
         if (accounts.ByLogin(form["login"].ToString()) is not { } account)
             return Refusals.Standard(StatusCodes.Status404NotFound, "There is no such player");
-        if (form["password"].ToString() is not { Length: > 0 } password || !int.TryParse(form["arenaId"], out _) || form["deviceUid"].ToString() == "")
+        if (form["password"].ToString() is not { Length: > 0 } password
+            || !int.TryParse(form["arenaId"], out _) || form["deviceUid"].ToString() == "")
             return Refusals.Standard(StatusCodes.Status400BadRequest, "The request is incomplete");
 
         accounts.Change(account.Id, found => found with { Password = password });

@@ -9,10 +9,10 @@ namespace Practice.Cloud;
 /// <summary>Signs people and programs in.</summary>
 public sealed class TokenRoutes(Accounts accounts, Tokens tokens, Settings settings)
 {
-    private static readonly string[] s_programs = ["corranterminalclient", "velkanserverclient", "corranappclient"];
-    private static readonly string[] s_forEverybody = ["corranterminalbyuserclient"];
-    private static readonly string[] s_forPlayers = ["velkanclient"];
-    private static readonly string[] s_forOwners = ["corranclient", "adminclient"];
+    private static readonly string[] Programs = ["corranterminalclient", "velkanserverclient", "corranappclient"];
+    private static readonly string[] ForEverybody = ["corranterminalbyuserclient"];
+    private static readonly string[] ForPlayers = ["velkanclient"];
+    private static readonly string[] ForOwners = ["corranclient", "adminclient"];
 
     public void Map(IEndpointRouteBuilder routes) => routes.MapPost("/oauth/token", Grant);
 
@@ -25,11 +25,11 @@ public sealed class TokenRoutes(Accounts accounts, Tokens tokens, Settings setti
 
         return form["grant_type"].ToString() switch
         {
-            "client_credentials" when s_programs.Contains(client) => Answer(tokens.Issue(ProgramKind(client))),
+            "client_credentials" when Programs.Contains(client) => Answer(tokens.Issue(ProgramKind(client))),
             "password" => SignIn(client, WithPassword(form["username"].ToString(), form["password"].ToString()), "Bad credentials"),
-            "signin_code" when s_forPlayers.Contains(client) =>
+            "signin_code" when ForPlayers.Contains(client) =>
                 SignIn(client, ByCode(form["code"].ToString()), "User not found by specified signin code"),
-            "ostrel_barcode" when s_forPlayers.Contains(client) =>
+            "ostrel_barcode" when ForPlayers.Contains(client) =>
                 SignIn(client, ByBarcode(form["barcode"].ToString()), "User not found by specified barcode"),
             _ => Refusals.Token("unauthorized_client", "Unauthorized grant type"),
         };
@@ -41,7 +41,7 @@ public sealed class TokenRoutes(Accounts accounts, Tokens tokens, Settings setti
             return Refusals.Token("invalid_grant", refusal);
 
         var kind = account.Type == AccountType.BusinessOwner ? TokenKind.Owner : TokenKind.Player;
-        var mayUse = s_forEverybody.Contains(client) || (kind == TokenKind.Owner ? s_forOwners : s_forPlayers).Contains(client);
+        var mayUse = ForEverybody.Contains(client) || (kind == TokenKind.Owner ? ForOwners : ForPlayers).Contains(client);
         return mayUse ? Answer(tokens.Issue(kind, account.Id)) : Refusals.Token("invalid_grant", refusal);
     }
 

@@ -51,7 +51,8 @@ public sealed class Tokens(TimeProvider clock)
         if (token.ExpiresAt <= clock.GetUtcNow())
             return Refusals.Token("invalid_token", "Access token expired");
         if (!kinds.Contains(token.Kind))
-            return Refusals.Standard(StatusCodes.Status403Forbidden, $"This needs a token of {string.Join(" or ", kinds)}, not of {token.Kind}");
+            return Refusals.Standard(
+                StatusCodes.Status403Forbidden, $"This needs a token of {string.Join(" or ", kinds)}, not of {token.Kind}");
 
         http.Features.Set(token);
         return null;

@@ -39,12 +39,14 @@ public static class Waivers
 
     public static IReadOnlyList<Waiver> All { get; } =
     [
-        new(1, "House rules", "Welcome to the arena. Please read the rules of the house, answer the questions and sign with your finger.", true, true,
+        new(1, "House rules",
+            "Welcome to the arena. Please read the rules of the house, answer the questions and sign with your finger.", true, true,
         [
             new(1, "I have read the rules and will keep to them", Checkbox, true, new WaiverAnswer(11)),
             new(2, "You may send me news by mail", Checkbox, false, new WaiverAnswer(12)),
             new(3, "How did you hear about us?", Question, true,
-                new WaiverAnswer(31, "From friends"), new WaiverAnswer(32, "I walked past"), new WaiverAnswer(33, "Other", CustomAnswer: true)),
+                new WaiverAnswer(31, "From friends"), new WaiverAnswer(32, "I walked past"),
+                new WaiverAnswer(33, "Other", CustomAnswer: true)),
             new(4, "Which games do you like?", Question, false,
                 new WaiverAnswer(41, "Team games"), new WaiverAnswer(42, "Everyone alone"), new WaiverAnswer(43, "Capture the base"))
                 { IsMultipleChoices = true },

@@ -16,16 +16,16 @@ public sealed class DeploymentSettings(IConfiguration values)
     public const string FileName = "settings.local.json";
     public const string VariablePrefix = "VORBELKANTIS_";
 
-    private static readonly Lazy<DeploymentSettings> s_ofThisMachine = new(() => Read(FindFile()));
-    private static DeploymentSettings? s_current;
+    private static readonly Lazy<DeploymentSettings> OfThisMachine = new(() => Read(FindFile()));
+    private static DeploymentSettings? _current;
 
-    static DeploymentSettings() => Statics.OnReset(() => s_current = null);
+    static DeploymentSettings() => Statics.OnReset(() => _current = null);
 
     /// <summary>The settings in force. Tests put their own in place.</summary>
     public static DeploymentSettings Current
     {
-        get => s_current ?? s_ofThisMachine.Value;
-        set => s_current = value;
+        get => _current ?? OfThisMachine.Value;
+        set => _current = value;
     }
 
     /// <summary>The arena asked for at this start, whatever the tablet was connected to before.</summary>

@@ -80,7 +80,9 @@ public sealed class ProgramTests : PracticeTest
         TellProgramsArena("speed 0");
     }
 
-    /// <summary>A new screen is drawn a few frames before it listens, so like a person this clicks again when nothing comes of it.</summary>
+    /// <summary>
+    /// A new screen is drawn a few frames before it listens, so like a person this clicks again when nothing comes of it.
+    /// </summary>
     private void Click(string control)
     {
         var (middle, isStillShown) = AwaitInWindow(control);

@@ -19,7 +19,8 @@ internal sealed record AlbumEntry(string Path, bool IsFolder)
         foreach (var item in new DirectoryInfo(folder).EnumerateFileSystemInfos("*", options))
         {
             if (item is DirectoryInfo) folders.Add(new AlbumEntry(item.FullName, true));
-            else if (Array.Exists(Endings, ending => item.Name.EndsWith(ending, StringComparison.OrdinalIgnoreCase))) pictures.Add((FileInfo)item);
+            else if (Array.Exists(Endings, ending => item.Name.EndsWith(ending, StringComparison.OrdinalIgnoreCase)))
+                pictures.Add((FileInfo)item);
         }
         folders.Sort(static (a, b) => string.Compare(a.Name, b.Name, StringComparison.CurrentCultureIgnoreCase));
         pictures.Sort(static (a, b) => b.LastWriteTimeUtc.CompareTo(a.LastWriteTimeUtc));

@@ -14,7 +14,8 @@ internal sealed class AlbumRow : RowHolder
     private readonly Text _name;
     private AlbumEntry? _entry;
 
-    private AlbumRow(SceneObject root, Image sign, Image picture, Text name) : base(root) => (_sign, _picture, _name) = (sign, picture, name);
+    private AlbumRow(SceneObject root, Image sign, Image picture, Text name)
+        : base(root) => (_sign, _picture, _name) = (sign, picture, name);
 
     public static AlbumRow Make(System.Action<AlbumEntry> choose)
     {

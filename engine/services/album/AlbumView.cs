@@ -63,7 +63,10 @@ internal sealed class AlbumView : Component, IBackHandler
         {
             var (entries, hint) = (new List<AlbumEntry>(), "No pictures here");
             try { entries = AlbumEntry.In(folder); }
-            catch (Exception exception) when (exception is IOException or UnauthorizedAccessException) { hint = "This folder cannot be opened"; }
+            catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+            {
+                hint = "This folder cannot be opened";
+            }
             Stage.Post(() => Show(folder, entries, hint));
         });
     }

@@ -22,7 +22,9 @@ public sealed class TextEditor
     public bool HasSelection => Caret != Anchor;
     public string SelectedText => Text[SelectionStart..SelectionEnd];
 
-    /// <summary>Asks for the text before the character; its position, the character: returns the one to take, or '\0' to refuse it.</summary>
+    /// <summary>
+    /// Asks for the text before the character; its position, the character: returns the one to take, or '\0' to refuse it.
+    /// </summary>
     public Func<Func<string>, int, char, char>? Filter { get; set; }
     /// <summary>0: no limit.</summary>
     public int Limit { get; set; }
@@ -76,7 +78,8 @@ public sealed class TextEditor
     public bool Delete(CaretStep step, bool forward)
     {
         var (start, end) = HasSelection ? (SelectionStart, SelectionEnd) : Ordered(Caret, Target(step, forward));
-        return Change(Text.Remove(start, end - start), start, HasSelection || step != CaretStep.Character ? EditKind.Other : EditKind.Deleting);
+        return Change(
+            Text.Remove(start, end - start), start, HasSelection || step != CaretStep.Character ? EditKind.Other : EditKind.Deleting);
     }
 
     public bool Undo() => Restore(_history.Undo(Now));

@@ -102,6 +102,7 @@ public sealed class ControlLook : Component
     {
         const float outside = RingGap + RingWidth / 2;
         var corner = Math.Min(Plate?.Corner ?? Corner.Round, Math.Min(size.X, size.Y) / 2) + outside;
-        canvas.DrawRoundRect(new SKRect(-outside, -outside, size.X + outside, size.Y + outside), corner, corner, Brush.Line(Theme.Accent, RingWidth));
+        canvas.DrawRoundRect(
+            new SKRect(-outside, -outside, size.X + outside, size.Y + outside), corner, corner, Brush.Line(Theme.Accent, RingWidth));
     }
 }

@@ -52,7 +52,8 @@ public static partial class Kit
     {
         var text = button.Label!;
         var widest = 0f;
-        foreach (var label in labels) widest = Math.Max(widest, TextShaper.Measure(label, text.Style.Size, text.Style.Weight, text.Style.Spacing));
+        foreach (var label in labels)
+            widest = Math.Max(widest, TextShaper.Measure(label, text.Style.Size, text.Style.Weight, text.Style.Spacing));
         var sign = button.Sign is null ? 0 : Measure.IconS + Space.S;
         return button.Wide(MathF.Ceiling(widest) + sign + 2 * Space.Xl);
     }

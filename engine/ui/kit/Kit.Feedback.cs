@@ -15,7 +15,8 @@ public static partial class Kit
             .Add(new Slider { Fill = fill.Rect, IsPassedByKeys = true });
     }
 
-    public static Spinner Spinner(float size = 96) => new SceneObject("spinner").Add(new Spinner { RaycastTarget = false }).Wide(size).High(size);
+    public static Spinner Spinner(float size = 96) =>
+        new SceneObject("spinner").Add(new Spinner { RaycastTarget = false }).Wide(size).High(size);
 
     /// <summary>In place of a content that is not there.</summary>
     public static SceneObject Empty(Sprite icon, string text) => Middle(Sign(icon, 112, Theme.Outline), Strong(text).Centered().Lines(3));
@@ -44,7 +45,12 @@ public static partial class Kit
         return new SceneObject("notification", edge, Sign(icon, Measure.IconM, color), Body(text).FillWidth(), close)
             .With(new Image { Color = Theme.Raised, Corner = Corner.Control, Shadow = Theme.NotificationShadow })
             .With(new Clip { Corner = Corner.Control })
-            .With(new HorizontalLayoutGroup { Padding = new Padding(36, 0, Space.Xs, 0), Spacing = 20, VerticalAlignment = VerticalAlignment.Middle })
+            .With(new HorizontalLayoutGroup
+            {
+                Padding = new Padding(36, 0, Space.Xs, 0),
+                Spacing = 20,
+                VerticalAlignment = VerticalAlignment.Middle
+            })
             .High(128);
     }
 

@@ -3,7 +3,8 @@ namespace Engine.UI;
 public static partial class Kit
 {
     /// <summary>A field to type into, with the hint shown while it is empty.</summary>
-    public static InputField Field(string placeholder = "", ContentKind kind = ContentKind.Standard) => Field(placeholder, kind, null, null);
+    public static InputField Field(string placeholder = "", ContentKind kind = ContentKind.Standard) =>
+        Field(placeholder, kind, null, null);
 
     /// <summary>A field whose sign tells what belongs in it.</summary>
     public static InputField Field(Sprite sign, string placeholder = "") =>
@@ -68,8 +69,10 @@ public static partial class Kit
     /// <summary>Two large numbers with a colon between them, each with its name above.</summary>
     public static SceneObject TimeFields(string leftName, InputField left, string rightName, InputField right)
     {
-        var colon = Column(38, Plate(Theme.MutedText, Corner.Round).High(32), Plate(Theme.MutedText, Corner.Round).High(32)).InTheMiddle().Wide(32).High(left.Rect.Host.Get<LayoutElement>()!.PreferredHeight);
-        return Row(42, Captioned(leftName, left).FillWidth(), colon, Captioned(rightName, right).FillWidth()).Aligned(VerticalAlignment.Bottom);
+        var colon = Column(38, Plate(Theme.MutedText, Corner.Round).High(32), Plate(Theme.MutedText, Corner.Round).High(32))
+            .InTheMiddle().Wide(32).High(left.Rect.Host.Get<LayoutElement>()!.PreferredHeight);
+        return Row(
+            42, Captioned(leftName, left).FillWidth(), colon, Captioned(rightName, right).FillWidth()).Aligned(VerticalAlignment.Bottom);
     }
 
     /// <summary>A value between a button that lowers and one that raises it.</summary>
@@ -84,7 +87,8 @@ public static partial class Kit
     }
 
     /// <summary>Gives a field the look of one whose content is refused, or its own again.</summary>
-    public static void MarkWrong(this Selectable field, bool isWrong) => field.Host.Get<ControlLook>()!.Look = isWrong ? Looks.WrongField : Looks.Field;
+    public static void MarkWrong(this Selectable field, bool isWrong) =>
+        field.Host.Get<ControlLook>()!.Look = isWrong ? Looks.WrongField : Looks.Field;
 
     /// <summary>Says below a field what is wrong with its content.</summary>
     public static SceneObject Fault(string text, out Text label)

@@ -8,7 +8,9 @@ namespace Engine.UI;
 /// </summary>
 public static partial class Kit
 {
-    /// <summary>Below each other, as wide as the column. In a row the column is as wide as its widest part, unless it is told to fill.</summary>
+    /// <summary>
+    /// Below each other, as wide as the column. In a row the column is as wide as its widest part, unless it is told to fill.
+    /// </summary>
     public static SceneObject Column(float gap, params ReadOnlySpan<SceneObject?> parts) =>
         new SceneObject("column", parts)
             .With(new VerticalLayoutGroup { Spacing = gap, ExpandWidth = true })
@@ -24,7 +26,9 @@ public static partial class Kit
     public static SceneObject Grid(int columns, int landscapeColumns, float gap, params ReadOnlySpan<SceneObject?> parts) =>
         new SceneObject("grid", parts).With(new ColumnsLayoutGroup { Columns = columns, LandscapeColumns = landscapeColumns, Gap = gap });
 
-    /// <summary>Like <see cref="Grid(int, int, float, ReadOnlySpan{SceneObject})"/>, but a line that is not full is filled by its tiles.</summary>
+    /// <summary>
+    /// Like <see cref="Grid(int, int, float, ReadOnlySpan{SceneObject})"/>, but a line that is not full is filled by its tiles.
+    /// </summary>
     public static SceneObject Tiles(int columns, int landscapeColumns, float gap, params ReadOnlySpan<SceneObject?> tiles)
     {
         var grid = Grid(columns, landscapeColumns, gap, tiles).Named("tiles");
@@ -40,7 +44,8 @@ public static partial class Kit
     }
 
     /// <summary>Over each other, the last on top.</summary>
-    public static SceneObject Layers(params ReadOnlySpan<SceneObject?> parts) => new SceneObject("layers", parts).With(new LayersLayoutGroup());
+    public static SceneObject Layers(params ReadOnlySpan<SceneObject?> parts) =>
+        new SceneObject("layers", parts).With(new LayersLayoutGroup());
 
     /// <summary>Free space that pushes apart what stands around it.</summary>
     public static SceneObject Spacer() => new SceneObject("spacer").Fill();

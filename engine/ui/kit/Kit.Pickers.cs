@@ -51,7 +51,14 @@ public static partial class Kit
     public static ColorPicker ColorPalette()
     {
         var marker = new SceneObject("marker")
-            .Add(new Image { Corner = Corner.Round, Outline = 8, OutlineColor = Color.White, Shadow = Theme.NotificationShadow, RaycastTarget = false })
+            .Add(new Image
+            {
+                Corner = Corner.Round,
+                Outline = 8,
+                OutlineColor = Color.White,
+                Shadow = Theme.NotificationShadow,
+                RaycastTarget = false
+            })
             .At(Vector2.Zero, Vector2.Zero, new Vector2(112));
         marker.Rect.Pivot = new Vector2(0.5f);
         var palette = new Image { Sprite = _palette ??= new Sprite(ColorPicker.MakePalette()), Corner = Corner.Control };

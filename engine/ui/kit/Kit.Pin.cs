@@ -10,7 +10,8 @@ public static partial class Kit
         delete = Quiet("Delete");
         proceed = Primary("Proceed");
         (delete.Image!.Corner, proceed.Image!.Corner) = (Corner.PopUp, Corner.PopUp);
-        var pad = Grid(3, Space.M, digits[1], digits[2], digits[3], digits[4], digits[5], digits[6], digits[7], digits[8], digits[9], delete, digits[0], proceed);
+        var pad = Grid(3, Space.M, digits[1], digits[2], digits[3], digits[4], digits[5],
+            digits[6], digits[7], digits[8], digits[9], delete, digits[0], proceed);
         foreach (var key in pad.Children)
         {
             var element = LayoutExtensions.Element(key);
@@ -36,7 +37,14 @@ public static partial class Kit
         {
             fillings[i] = Plate(Theme.Accent, Corner.Round).Over().Hidden();
             rings[i] = new SceneObject("marker", fillings[i])
-                .With(new Image { Color = Color.Clear, Corner = Corner.Round, Outline = 6, OutlineColor = Theme.Outline, RaycastTarget = false })
+                .With(new Image
+                {
+                    Color = Color.Clear,
+                    Corner = Corner.Round,
+                    Outline = 6,
+                    OutlineColor = Theme.Outline,
+                    RaycastTarget = false
+                })
                 .Wide(88).High(88);
         }
         return Row(72, rings).Aligned(TextAlignment.Center);

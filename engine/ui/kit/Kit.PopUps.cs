@@ -23,7 +23,8 @@ public static partial class Kit
         var head = Row(Space.M, title.FillWidth(), close).Padded(new Padding(56, 0, Space.M, 0)).High(168);
         // a list runs on below the actions' edge and is cut there
         var body = Inset(new Padding(56, 0, 56, actions.Length > 0 && EndsWithList(content) ? 0 : Space.Xl), content).FillHeight();
-        var sheet = new SceneObject("sheet", head, body).With(PopUpPlate()).With(new VerticalLayoutGroup { ExpandWidth = true }).With(new SheetPlace());
+        var sheet = new SceneObject("sheet", head, body).With(PopUpPlate())
+            .With(new VerticalLayoutGroup { ExpandWidth = true }).With(new SheetPlace());
         if (actions.Length == 0) return sheet;
         foreach (var action in actions)
             if (action?.Get<Button>() is { } button) button.Large();
@@ -52,7 +53,8 @@ public static partial class Kit
         message.Style = TextStyle.DialogText;
         foreach (var button in buttons) button?.FillWidth().Get<Button>()?.Large();
         var head = sign is null ? title.Host : Row(Space.M, sign, title.FillWidth());
-        return new SceneObject("dialog", head, message.Lines(12), Gap(Space.S), content, content is null ? null : Gap(Space.S), Row(Space.M, buttons))
+        return new SceneObject("dialog", head, message.Lines(12), Gap(Space.S),
+            content, content is null ? null : Gap(Space.S), Row(Space.M, buttons))
             .With(PopUpPlate())
             .With(new VerticalLayoutGroup { Padding = new Padding(72), Spacing = Space.M, ExpandWidth = true })
             .With(new ContentSizeFitter())

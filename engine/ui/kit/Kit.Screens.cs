@@ -5,7 +5,8 @@ namespace Engine.UI;
 public static partial class Kit
 {
     /// <summary>A whole screen: bars at its edges, everything else between them, and the component that runs it.</summary>
-    public static SceneObject Screen<TController>(Action<TController> connect, params ReadOnlySpan<SceneObject?> parts) where TController : Component, new()
+    public static SceneObject Screen<TController>(Action<TController> connect, params ReadOnlySpan<SceneObject?> parts)
+        where TController : Component, new()
     {
         var screen = Screen(parts);
         var controller = new TController();
@@ -53,7 +54,8 @@ public static partial class Kit
         item.Get<ScrollView>() is not null || (item.Children.Count > 0 && EndsWithList(item.Children[^1]));
 
     /// <summary>The bar at the top: back, which the back key presses too, the title, and at the right news of the arena.</summary>
-    public static SceneObject Header(string title, SceneObject? back = null, params ReadOnlySpan<SceneObject?> right) => Header(Title(title), back, right);
+    public static SceneObject Header(string title, SceneObject? back = null, params ReadOnlySpan<SceneObject?> right) =>
+        Header(Title(title), back, right);
 
     public static SceneObject Header(Text title, SceneObject? back = null, params ReadOnlySpan<SceneObject?> right)
     {

@@ -99,10 +99,12 @@ public static class LayoutExtensions
     public static T FillWidth<T>(this T part, float share = 1) where T : Component => Do(part, part.Host.FillWidth(share));
     public static T FillHeight<T>(this T part, float share = 1) where T : Component => Do(part, part.Host.FillHeight(share));
     public static T Fill<T>(this T part, float share = 1) where T : Component => Do(part, part.Host.Fill(share));
-    public static T Across<T>(this T part, int columns, int? inLandscape = null) where T : Component => Do(part, part.Host.Across(columns, inLandscape));
+    public static T Across<T>(this T part, int columns, int? inLandscape = null) where T : Component =>
+        Do(part, part.Host.Across(columns, inLandscape));
     public static T Named<T>(this T part, string name) where T : Component => Do(part, part.Host.Named(name));
     public static T Hidden<T>(this T part) where T : Component => Do(part, part.Host.Hidden());
-    public static T At<T>(this T part, Vector2 anchor, Vector2 offset, Vector2 size) where T : Component => Do(part, part.Host.At(anchor, offset, size));
+    public static T At<T>(this T part, Vector2 anchor, Vector2 offset, Vector2 size) where T : Component =>
+        Do(part, part.Host.At(anchor, offset, size));
     public static T Over<T>(this T part, float left = 0, float top = 0, float right = 0, float bottom = 0) where T : Component =>
         Do(part, part.Host.Over(left, top, right, bottom));
 

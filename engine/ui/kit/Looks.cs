@@ -19,7 +19,8 @@ public static class Looks
     };
 
     public static readonly Look Tile = new(new Paint(Theme.Control, Theme.Text)) { Pressed = new Paint(Theme.Pressed, Theme.Text) };
-    public static readonly Look DangerTile = new(new Paint(Theme.Control, Theme.Danger)) { Pressed = new Paint(Theme.DangerPressed, Theme.Danger) };
+    public static readonly Look DangerTile =
+        new(new Paint(Theme.Control, Theme.Danger)) { Pressed = new Paint(Theme.DangerPressed, Theme.Danger) };
 
     public static readonly Look Tab = new(new Paint(Theme.OtherTab, Theme.OtherTabText))
     {

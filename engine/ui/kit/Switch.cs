@@ -21,8 +21,10 @@ public sealed class Switch : Component
     internal static Switch Make(string on, string off)
     {
         var middle = new Vector2(0.5f);
-        var track = new SceneObject("track").Add(new Image { Sprite = SwitchPictures.TrackOff, RaycastTarget = false }).At(middle, default, new Vector2(274, 104));
-        var knob = new SceneObject("indicator").Add(new Image { Sprite = SwitchPictures.KnobOff, RaycastTarget = false }).At(middle, default, new Vector2(72));
+        var track = new SceneObject("track").Add(new Image { Sprite = SwitchPictures.TrackOff, RaycastTarget = false })
+            .At(middle, default, new Vector2(274, 104));
+        var knob = new SceneObject("indicator").Add(new Image { Sprite = SwitchPictures.KnobOff, RaycastTarget = false })
+            .At(middle, default, new Vector2(72));
         var label = Kit.Label(off, new TextStyle(34, 36, 600), Color.White).Centered().Lines(2).At(middle, default, new Vector2(116, 80));
         // a finger needs more room than the eye
         var touch = new SceneObject("touch").Add(new Image { Color = Color.Clear }).At(middle, default, new Vector2(290, 120));

@@ -3,7 +3,9 @@ using Engine;
 
 namespace Trevano.UI.Diagnostics;
 
-/// <summary>A counter shown over the screen while <see cref="DiagnosticCommand"/> runs for an object of the class. Its text is what is shown.</summary>
+/// <summary>
+/// A counter shown over the screen while <see cref="DiagnosticCommand"/> runs for an object of the class. Its text is what is shown.
+/// </summary>
 [AttributeUsage(AttributeTargets.Class)]
 public abstract class DiagnosticAttribute : Attribute
 {

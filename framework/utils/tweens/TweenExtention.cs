@@ -13,7 +13,8 @@ public static class TweenExtention
     public static void ValueTo(this SceneObject go, float from, float to, Curve curve, float time, float delay, Action<float> onUpdate) =>
         Stage.Current.Tweens.Start(go, time, share => onUpdate(from + (to - from) * share), curve: curve, delay: delay);
 
-    public static AsyncToken<SceneObject> FadeFromToWithAsyncToken(this SceneObject go, float fromAlpha, float toAlpha, float time, float delay)
+    public static AsyncToken<SceneObject> FadeFromToWithAsyncToken(
+        this SceneObject go, float fromAlpha, float toAlpha, float time, float delay)
     {
         // no frame may show the old look
         if (delay == 0)

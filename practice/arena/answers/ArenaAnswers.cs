@@ -32,7 +32,8 @@ internal sealed class ArenaAnswers(World world, ArenaSettings settings)
         {
             PackagesAssigningInfo = world.Shop.Held.Select(held => new { PlayerId = held.Key, UpsellPackageId = held.Value.Id }),
         });
-        book.Add("ASSIGN_UPSELL_PACKAGE", call => new { AssigningStatus = Assign(call.Get<int>("PlayerId"), call.Get<int>("UpsellPackageId")) });
+        book.Add("ASSIGN_UPSELL_PACKAGE",
+            call => new { AssigningStatus = Assign(call.Get<int>("PlayerId"), call.Get<int>("UpsellPackageId")) });
         book.AddOperation("DEASSIGN_UPSELL_PACKAGE", call =>
         {
             world.Shop.TakeAway(call.Get<int>("PlayerId"));

@@ -11,7 +11,8 @@ internal sealed class BoxAnswers(World world)
     {
         book.Add("GET_REGISTERED_UBOX_DEVICES", _ => new
         {
-            ArmoryColorToDeviceIds = world.Boxes.All.GroupBy(box => box.Colour).ToDictionary(group => group.Key, group => group.Select(box => box.Id)),
+            ArmoryColorToDeviceIds = world.Boxes.All.GroupBy(
+                box => box.Colour).ToDictionary(group => group.Key, group => group.Select(box => box.Id)),
         });
         book.Add("GET_UBOX_DISPLAY_DATA", call => new
         {

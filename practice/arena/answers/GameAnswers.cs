@@ -95,7 +95,8 @@ internal sealed class GameAnswers(World world, ArenaSettings settings)
         {
             Error = outdated.Count == 0
                 ? null
-                : Subclass.GameError("UnsupportedFirmwareChangeGameErrorDto", new { UnsupportedGunIds = outdated, Type = "UnsupportedFirmwareVersions" }),
+                : Subclass.GameError("UnsupportedFirmwareChangeGameErrorDto",
+                    new { UnsupportedGunIds = outdated, Type = "UnsupportedFirmwareVersions" }),
         };
     }
 

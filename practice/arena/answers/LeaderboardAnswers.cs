@@ -13,7 +13,7 @@ internal sealed class LeaderboardAnswers(World world, ArenaSettings settings)
     /// <summary>Far above the ids that the cloud gives to those who sign up.</summary>
     private const int FirstVisitor = 900_000;
 
-    private static readonly Dictionary<string, int> s_visitors = new() { ["Daily"] = 18, ["Weekly"] = 44, ["Monthly"] = 75 };
+    private static readonly Dictionary<string, int> Visitors = new() { ["Daily"] = 18, ["Weekly"] = 44, ["Monthly"] = 75 };
 
     public void AddTo(AnswerBook book)
     {
@@ -70,8 +70,8 @@ internal sealed class LeaderboardAnswers(World world, ArenaSettings settings)
         if (period == "Daily" && end.DayOfWeek == DayOfWeek.Monday)
             return [];
 
-        var chance = new Random(settings.Seed + s_visitors[period] + end.DayOfYear);
-        return Enumerable.Range(0, s_visitors[period]).Select(number => Row(number, registered.ElementAtOrDefault(number), chance));
+        var chance = new Random(settings.Seed + Visitors[period] + end.DayOfYear);
+        return Enumerable.Range(0, Visitors[period]).Select(number => Row(number, registered.ElementAtOrDefault(number), chance));
     }
 
     private static void AddLateGames(Dictionary<int, BoardRow> rows, Player player)

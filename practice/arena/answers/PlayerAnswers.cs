@@ -78,7 +78,8 @@ internal sealed class PlayerAnswers(World world)
         var career = new Career { Member = call.Get<bool>("Membership") };
         career.AddEarlier(call.Get<int>("Wins"), call.Get<int>("Loses"), call.Get<int>("Experience"),
             call.Get<int>("Kills"), call.Get<int>("Deaths"), call.Get<int>("Shots"), call.Get<int>("OutHits"));
-        world.Register(new Player(call.Get<int>("PlayerId"), call.Get<string>("Nickname"), call.Get<string?>("FirstName"), call.Get<string?>("LastName"))
+        world.Register(new Player(
+            call.Get<int>("PlayerId"), call.Get<string>("Nickname"), call.Get<string?>("FirstName"), call.Get<string?>("LastName"))
         {
             Career = career,
         });

@@ -15,14 +15,16 @@ internal sealed class PoolAnswers(World world)
         book.Add("GET_PLAYERS_IN_ARENA", _ => new { Players = world.Players.Values.Select(PlayerRecords.Profile) });
         book.Add("GET_PLAYERS_IN_POOL", _ => new
         {
-            Players = Enumerable.Range(1, Pool.Decks).ToDictionary(deck => deck, deck => world.Pool.Deck(deck).Select(PlayerRecords.InPool)),
+            Players = Enumerable.Range(
+                1, Pool.Decks).ToDictionary(deck => deck, deck => world.Pool.Deck(deck).Select(PlayerRecords.InPool)),
         });
 
         book.AddOperation("ENTER_PLAYER_TO_ARENA", call =>
             world.Games.Active?.Find(call.Get<int>("PlayerId")) is null
             && world.Roster.EnterDeck(call.Get<int>("PlayerId"), call.Get<int>("DeckId")));
         book.AddOperation("ADD_PLAYERS_TO_POOL", call =>
-            call.Get<int[]>("PlayerIds").Count(id => world.Roster.EnterDeck(id, call.Get<int>("DeckId"))) == call.Get<int[]>("PlayerIds").Length);
+            call.Get<int[]>("PlayerIds")
+                .Count(id => world.Roster.EnterDeck(id, call.Get<int>("DeckId"))) == call.Get<int[]>("PlayerIds").Length);
         book.AddOperation("REMOVE_PLAYERS_FROM_POOL", call => RemoveFromPool(call.Get<int[]>("PlayerIds")));
         book.AddOperation("DISTRIBUTE_GUNS_IN_DECK", call =>
         {

@@ -14,7 +14,8 @@ public static class Refusals
         "GET_IS_ADMINISTRATOR" => new { Confirmed = false },
         "GET_PLAYER_REGISTRATION" => new { Registered = false },
         "ASSIGN_UPSELL_PACKAGE" => new { AssigningStatus = "NotEnoughBattleCoins" },
-        "MANAGE_PLAYERS" or "MANAGE_ONDECK_PLAYERS" => new { FailedPlayersToChangeUpsellAssignment = 2, FailedAssignmentNotEnoughBattleCoins = 1 },
+        "MANAGE_PLAYERS" or "MANAGE_ONDECK_PLAYERS" =>
+            new { FailedPlayersToChangeUpsellAssignment = 2, FailedAssignmentNotEnoughBattleCoins = 1 },
         "USE_ACCESSORY" => new { ResultCode = "Fault" },
         "REGISTER_PLAYER" or "CLEAR_PLAYERS_SESSION" or "PLAY_MANUAL_SCORING_SOUND_REQUEST" => null,
         "SHOW_CORRAN_MEDALS" or "SHOW_CORRAN_LEADERBOARD" or "ZORVEX_BUTTON_CLICKED" or "CHANGE_PLAYERS_AVATAR" => null,

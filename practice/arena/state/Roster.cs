@@ -6,7 +6,7 @@ namespace Practice.Arena.State;
 /// <summary>Moves players between decks and teams; nobody is ever in both.</summary>
 public sealed class Roster(World world)
 {
-    private static readonly string[] s_playerTypes = ["Soldier", "Medic", "Scout"];
+    private static readonly string[] PlayerTypes = ["Soldier", "Medic", "Scout"];
 
     public bool EnterDeck(int playerId, int deckId)
     {
@@ -47,7 +47,7 @@ public sealed class Roster(World world)
 
         var joined = new GamePlayer(player, team, game.Settings, world.Arsenal, world.Pool.Find(player.Id)?.DeckId)
         {
-            TypeName = s_playerTypes[Math.Abs(player.Id % s_playerTypes.Length)],
+            TypeName = PlayerTypes[Math.Abs(player.Id % PlayerTypes.Length)],
         };
         world.Pool.Leave(player.Id);
         team.Players.Add(joined);

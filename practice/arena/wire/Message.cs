@@ -9,7 +9,7 @@ public sealed record Message(string Id, string Type, string Group, JsonObject Bo
 {
     public const string Request = "Request", Response = "Response", Notification = "Notification";
 
-    private static readonly JsonDocumentOptions s_strict = new() { AllowDuplicateProperties = false };
+    private static readonly JsonDocumentOptions Strict = new() { AllowDuplicateProperties = false };
 
     public T Get<T>(string member) => Body[member].Deserialize<T>(Json.Options)!;
 
@@ -25,7 +25,7 @@ public sealed record Message(string Id, string Type, string Group, JsonObject Bo
         JsonObject body;
         try
         {
-            body = JsonNode.Parse(text, documentOptions: s_strict) as JsonObject ?? throw new ProtocolBreach($"no object: {Beginning(text)}");
+            body = JsonNode.Parse(text, documentOptions: Strict) as JsonObject ?? throw new ProtocolBreach($"no object: {Beginning(text)}");
         }
         catch (JsonException error)
         {

@@ -12,7 +12,7 @@ namespace Practice.Arena.Wire;
 public sealed class Outbox(Stream stream, Faults faults, Random chance)
 {
     private const string LineEnd = "\r\n";
-    private static readonly TimeSpan s_pause = TimeSpan.FromMilliseconds(5);
+    private static readonly TimeSpan Pause = TimeSpan.FromMilliseconds(5);
 
     private readonly Channel<string> _lines = Channel.CreateUnbounded<string>(new UnboundedChannelOptions { SingleReader = true });
 
@@ -46,7 +46,7 @@ public sealed class Outbox(Stream stream, Faults faults, Random chance)
             {
                 await stream.WriteAsync(piece, cancellation);
                 if (faults.Packing is Packing.CutFrames or Packing.CutLines)
-                    await Task.Delay(s_pause, cancellation);
+                    await Task.Delay(Pause, cancellation);
             }
 
             if (isLast)
@@ -58,7 +58,7 @@ public sealed class Outbox(Stream stream, Faults faults, Random chance)
     private async Task<IReadOnlyList<string>> Collect(CancellationToken cancellation)
     {
         if (faults.Packing is Packing.JoinFrames or Packing.JoinLines)
-            await Task.Delay(4 * s_pause, cancellation);
+            await Task.Delay(4 * Pause, cancellation);
 
         var lines = new List<string>();
         while ((lines.Count == 0 || faults.Packing is Packing.JoinFrames or Packing.JoinLines) && _lines.Reader.TryRead(out var line))

@@ -16,7 +16,7 @@ public static class Shapes
         "PlayersToRemoveFromPool:[int] PlayerIdAddedToDeckId:{int:int} PlayerIdMovedToDeckId:{int:int} " +
         "PlayerIdToAssignedUpsellPackageId:{int:int?} PlayerIdToAssignedGunId:{int:int?}";
 
-    private static readonly Dictionary<string, string> s_requests = new()
+    private static readonly Dictionary<string, string> Requests = new()
     {
         ["GET_IS_ADMINISTRATOR"] = "AccountId:int",
         ["AUTHORIZE_AS_ADMIN"] = "AuthCode:text",
@@ -52,9 +52,11 @@ public static class Shapes
         ["GET_ACTIVE_GAME"] = "",
         ["CREATE_GAME"] =
             "GameTypeId:text ActiveDeckId:int? Duration:int ScoreToWinEnabled:flag ScoreToWin:int NightMode:flag KidsMode:flag " +
-            "FriendlyFire:flag Lives:int MaxHealth:int StartingArmor:int AutoRespawn:flag Volume:int RankedWeapon:flag UnlimitedAmmo:flag " +
+            "FriendlyFire:flag Lives:int MaxHealth:int StartingArmor:int AutoRespawn:flag Volume:int RankedWeapon:flag " +
+            "UnlimitedAmmo:flag " +
             "PrimaryWeaponTypeId:text? SecondaryWeaponTypeId:text? MeleeWeaponTypeId:text? AbilityLeftButtonWeaponTypeId:text? " +
-            "AbilityModeButtonWeaponTypeId:text? AbilityRightButtonWeaponTypeId:text? AvailableWeaponTypeIds:[text]? ActivationButtonIndex:int",
+            "AbilityModeButtonWeaponTypeId:text? AbilityRightButtonWeaponTypeId:text? AvailableWeaponTypeIds:[text]? "
+            + "ActivationButtonIndex:int",
         ["SETUP_GAME"] = "GameId:text",
         ["REINITIATE_GAME"] = "GameId:text",
         ["START_GAME"] = "GameId:text",
@@ -98,7 +100,7 @@ public static class Shapes
         ["ZORVEX_BUTTON_CLICKED"] = "TeamColor:Colour? SoundName:text? Score:int ButtonType:ButtonKind",
     };
 
-    private static readonly Dictionary<string, string> s_responses = new()
+    private static readonly Dictionary<string, string> Responses = new()
     {
         ["PONG"] = "",
         ["RTYPE"] = "ClientType:Client ClientVersion:text ProtocolVersion:int",
@@ -106,7 +108,7 @@ public static class Shapes
         ["INCOMPATIBLE_VERSION"] = "",
     };
 
-    private static readonly Dictionary<string, string> s_records = new()
+    private static readonly Dictionary<string, string> Records = new()
     {
         ["ChangeTeam"] = "OldTeam:text? NewTeam:text?",
         ["PlayerProperties"] =
@@ -118,7 +120,7 @@ public static class Shapes
             "LeftAttachmentWeaponTypeId:text? ModeAttachmentWeaponTypeId:text? RightAttachmentWeaponTypeId:text?",
     };
 
-    private static readonly Dictionary<string, string[]> s_enumerations = new()
+    private static readonly Dictionary<string, string[]> Enumerations = new()
     {
         ["Existence"] = ["Current", "Previous"],
         ["Period"] = ["Daily", "Weekly", "Monthly"],
@@ -127,15 +129,15 @@ public static class Shapes
         ["Client"] = ["CorranCustomer"],
     };
 
-    public static IReadOnlyCollection<string> RequestTypes => s_requests.Keys;
+    public static IReadOnlyCollection<string> RequestTypes => Requests.Keys;
 
     /// <summary>Throws when a tablet's message is not what its type promises.</summary>
     public static void Check(Message message)
     {
         var shapes = message.Group switch
         {
-            Message.Request => s_requests,
-            Message.Response => s_responses,
+            Message.Request => Requests,
+            Message.Response => Responses,
             _ => throw new ProtocolBreach($"{message.Type}: a tablet sends no {message.Group}"),
         };
         if (!shapes.TryGetValue(message.Type, out var members))
@@ -170,10 +172,12 @@ public static class Shapes
             kind = kind[..^1];
         }
 
-        if (s_records.TryGetValue(kind, out var members))
+        if (Records.TryGetValue(kind, out var members))
             return value is JsonObject record ? ProblemOfMembers(record, members) : "is no record";
         if (kind[0] == '[')
-            return value is JsonArray list ? list.Select(item => Problem(item, kind[1..^1])).FirstOrDefault(problem => problem is not null) : "is no list";
+            return value is JsonArray list
+                ? list.Select(item => Problem(item, kind[1..^1])).FirstOrDefault(problem => problem is not null)
+                : "is no list";
         if (kind[0] == '{')
             return value is JsonObject map ? ProblemOfMap(map, kind[1..^1].Split(':')) : "is no map";
         return Fits(value, kind) ? null : $"is {value?.ToJsonString() ?? "null"}, not {kind}";
@@ -199,6 +203,6 @@ public static class Shapes
         "text" => value?.GetValueKind() is JsonValueKind.String,
         "date" => value?.GetValueKind() is JsonValueKind.String && System.DateTime.TryParseExact(
             value.GetValue<string>(), Json.DateFormat, CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal, out _),
-        _ => value?.GetValueKind() is JsonValueKind.String && s_enumerations[kind].Contains(value.GetValue<string>()),
+        _ => value?.GetValueKind() is JsonValueKind.String && Enumerations[kind].Contains(value.GetValue<string>()),
     };
 }

@@ -37,7 +37,8 @@ public sealed class CheckAppVersionCompatibility : StateCommand
 
         if (order < 0)
         {
-            AppController.Instance.StateMachine.ApplyState<IncompatibleAppVersionState>(new IncompatibleAppVersionState.InputParams(compatible));
+            AppController.Instance.StateMachine.ApplyState<IncompatibleAppVersionState>(
+                new IncompatibleAppVersionState.InputParams(compatible));
             FinishCommand(false);
             return;
         }

@@ -40,6 +40,7 @@ public sealed class ShowConnectionToCorranLostPopupCommand : StateCommand
 
         Logger.LogWarning(AppLogChannel.UI, "Connection to Corran lost");
         _wasShownOnDisconnection = true;
-        _alert = Execute<ShowNativePromtDialogCommand>(new ShowNativePromtDialogCommand.Parameters("", "Connection to Corran lost", "Close"));
+        _alert = Execute<ShowNativePromtDialogCommand>(
+            new ShowNativePromtDialogCommand.Parameters("", "Connection to Corran lost", "Close"));
     }
 }

@@ -9,7 +9,7 @@ public static class ViewModeService
 {
     public const string NotConnected = "Not connected to Corran";
 
-    private static readonly ErrorMessageBuilder s_messages = new(
+    private static readonly ErrorMessageBuilder Messages = new(
         ErrorMessageBuilder.kNetworkUnreachable, ErrorMessageBuilder.kServerUnreachable, ErrorMessageBuilder.kUnnownWebCallFault);
 
     /// <summary>Whether a screen that needs the arena may go on; in view mode it may without one.</summary>
@@ -23,5 +23,5 @@ public static class ViewModeService
 
     /// <summary>Explains a failed call to the cloud below a headline.</summary>
     public static void ShowWebErrorMessage(IWebCallError<IWebCallErrorFault> error, string defaultMessage) =>
-        UIManager.ShowWarningDialog(s_messages.BuildErrorMessage(error, defaultMessage));
+        UIManager.ShowWarningDialog(Messages.BuildErrorMessage(error, defaultMessage));
 }

@@ -8,7 +8,8 @@ using Trevano.Core;
 namespace Zorvex.CorranCustomer;
 
 /// <summary>Looks up the addresses of a host; without any there is no result.</summary>
-public sealed class WaitUntilGetHostEntry(string hostNameOrAddress, float millisecondsTimeout) : WaitUntilDone<IPHostEntry>(millisecondsTimeout)
+public sealed class WaitUntilGetHostEntry(string hostNameOrAddress, float millisecondsTimeout)
+    : WaitUntilDone<IPHostEntry>(millisecondsTimeout)
 {
     private readonly string _host = NetReachability.HostOf(hostNameOrAddress);
     private Task<IPHostEntry>? _lookUp;

@@ -94,7 +94,8 @@ public sealed class AppModel() : Config<AppModel, JSonSerializationPolicy>(FILE_
         }
         catch (Exception exception)
         {
-            Logger.LogWarning(AppLogChannel.Configs, $"The saved reset code can not be read, a new one was made ({exception.GetType().Name})");
+            Logger.LogWarning(
+                AppLogChannel.Configs, $"The saved reset code can not be read, a new one was made ({exception.GetType().Name})");
             ResetCode = NewResetCode();
             WasRepaired = true;
         }

@@ -13,7 +13,8 @@ namespace Zorvex.CorranCustomer;
 /// Brings the profile of the player who signed in to the cloud and, when an arena is given, makes sure that both the
 /// cloud and the arena server know him there.
 /// </summary>
-public sealed class ObtainPlayerProfileCommand : InOutCorranCustomerCommand<ObtainPlayerProfileCommand.Input, ObtainPlayerProfileCommand.Output>
+public sealed class ObtainPlayerProfileCommand
+    : InOutCorranCustomerCommand<ObtainPlayerProfileCommand.Input, ObtainPlayerProfileCommand.Output>
 {
     private VelkanClient _cloud = null!;
     private UserOwnProfile _profile = null!;
@@ -97,7 +98,8 @@ public sealed class ObtainPlayerProfileCommand : InOutCorranCustomerCommand<Obta
 
     private void FinishWith(PlayerArenaProfile arena)
     {
-        var global = new PlayerGlobalProfile(_profile.Nickname ?? "", _profile.FirstName ?? "", _profile.LastName ?? "", true, _profile.AvatarUrl ?? "");
+        var global = new PlayerGlobalProfile(
+            _profile.Nickname ?? "", _profile.FirstName ?? "", _profile.LastName ?? "", true, _profile.AvatarUrl ?? "");
         Finish(new Output(new VelkanPlayer(_profile.UserId, global, arena), _profile.AccountInfo is { AccountConfirmed: true }));
     }
 

@@ -50,7 +50,8 @@ public sealed class DateLeaderboardModel
 public sealed record Period(DateTime Start, DateTime End);
 
 public sealed class PeriodLeaderboardPlayerItemModel(
-    int id, int place, string? avatarUrl, string? nickname, int kills, int deaths, float killsDeaths, float accuracy, int longestStreak, int score)
+    int id, int place, string? avatarUrl, string? nickname, int kills,
+    int deaths, float killsDeaths, float accuracy, int longestStreak, int score)
     : Observable
 {
     public int Id { get; } = id;

@@ -10,7 +10,9 @@ using Zorvex.CorranCustomer.UI.Components;
 
 namespace Zorvex.CorranCustomer;
 
-/// <summary>The base of every screen: its states, its strategy, the back key, the way to other screens and its shared decorations.</summary>
+/// <summary>
+/// The base of every screen: its states, its strategy, the back key, the way to other screens and its shared decorations.
+/// </summary>
 public abstract class UICorranCustomerSceneController : UISceneController, IStateMachineContainer, IGotoBackHandler, IBackHandler
 {
     private readonly Dictionary<Type, Component> _ui = [];

@@ -26,7 +26,9 @@ public static partial class AppVersionService
     /// <summary>Numbers with dots and at most a word after them. A comparison alone takes any page with a digit for a version.</summary>
     public static bool IsVersion(string text) => WholeVersion().IsMatch(text);
 
-    /// <summary>1 when the first version is newer, -1 when it is older. Missing pieces count as 0; a piece without digits is an error.</summary>
+    /// <summary>
+    /// 1 when the first version is newer, -1 when it is older. Missing pieces count as 0; a piece without digits is an error.
+    /// </summary>
     public static int CompareAppVersions(string version1, string version2)
     {
         var (first, second) = (Pieces(version1), Pieces(version2));

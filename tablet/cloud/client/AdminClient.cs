@@ -24,10 +24,12 @@ public sealed class AdminClient : GlobalServerClient, IAdminClient
 
     public IWebCall<DepositBattleCoinsRequest, WebCallEmptyResponse> DepositBattleCoinsToBusinessOwner(
         int businessOwnerId, DepositBattleCoinsRequest request) =>
-        Call<DepositBattleCoinsRequest, WebCallEmptyResponse>(request, Post("/api/v1/admin/business-owners/{userId}/battle-coins/actions/deposit")
+        Call<DepositBattleCoinsRequest, WebCallEmptyResponse>(
+            request, Post("/api/v1/admin/business-owners/{userId}/battle-coins/actions/deposit")
             .AddUrlSegment("userId", businessOwnerId).AddJsonBody(request));
 
-    public IWebCall<UpdateArenaVisibilityRequest, WebCallEmptyResponse> UpdateArenaVisibility(int businessOwnerId, UpdateArenaVisibilityRequest request) =>
+    public IWebCall<UpdateArenaVisibilityRequest, WebCallEmptyResponse> UpdateArenaVisibility(
+        int businessOwnerId, UpdateArenaVisibilityRequest request) =>
         Call<UpdateArenaVisibilityRequest, WebCallEmptyResponse>(
             request,
             Post("/api/v1/admin/business-owners/{userId}/arenas/actions/update-visibility?visibility={visibility}")

@@ -39,8 +39,10 @@ public sealed class BusinessOwnerClient : GlobalServerClient, IBusinessOwnerClie
         Call<UpdateAccountEmailRequest, WebCallEmptyResponse>(request, Post("/api/v1/business-owner/account/email/actions/update")
             .AddJsonBody(request), HttpStatusCode.Created);
 
-    public IWebCall<ConfirmAccountEmailUpdateRequest, WebCallEmptyResponse> ConfirmAccountEmailUpdate(ConfirmAccountEmailUpdateRequest request) =>
-        Call<ConfirmAccountEmailUpdateRequest, WebCallEmptyResponse>(request, Post("/api/v1/business-owner/account/email/actions/confirm-update")
+    public IWebCall<ConfirmAccountEmailUpdateRequest, WebCallEmptyResponse> ConfirmAccountEmailUpdate(
+        ConfirmAccountEmailUpdateRequest request) =>
+        Call<ConfirmAccountEmailUpdateRequest, WebCallEmptyResponse>(
+            request, Post("/api/v1/business-owner/account/email/actions/confirm-update")
             .AddField("token", request.Token));
 
     public IWebCall ResendEmailUpdateConfirmation() =>
@@ -50,8 +52,10 @@ public sealed class BusinessOwnerClient : GlobalServerClient, IBusinessOwnerClie
         Call<ResetPasswordByEmailRequest, WebCallEmptyResponse>(request, Post("/api/v1/business-owner/account/password/actions/reset")
             .AddJsonBody(request), HttpStatusCode.Created);
 
-    public IWebCall<ResetPasswordByUsernameRequest, WebCallEmptyResponse> ResetAccountPasswordByUsername(ResetPasswordByUsernameRequest request) =>
-        Call<ResetPasswordByUsernameRequest, WebCallEmptyResponse>(request, Post("/api/v1/business-owner/account/password/actions/reset-by-username")
+    public IWebCall<ResetPasswordByUsernameRequest, WebCallEmptyResponse> ResetAccountPasswordByUsername(
+        ResetPasswordByUsernameRequest request) =>
+        Call<ResetPasswordByUsernameRequest, WebCallEmptyResponse>(
+            request, Post("/api/v1/business-owner/account/password/actions/reset-by-username")
             .AddJsonBody(request), HttpStatusCode.Created);
 
     public IWebCall<ValidatePasswordResetTokenRequest, WebCallEmptyResponse> ValidateAccountPasswordResetToken(
@@ -64,7 +68,8 @@ public sealed class BusinessOwnerClient : GlobalServerClient, IBusinessOwnerClie
             .AddJsonBody(request));
 
     public IWebCall<UpdateAccountPasswordRequest, WebCallEmptyResponse> UpdateAccountPassword(UpdateAccountPasswordRequest request) =>
-        Call<UpdateAccountPasswordRequest, WebCallEmptyResponse>(request, Put("/api/v1/business-owner/account/password").AddJsonBody(request));
+        Call<UpdateAccountPasswordRequest, WebCallEmptyResponse>(
+            request, Put("/api/v1/business-owner/account/password").AddJsonBody(request));
 
     public IWebCall<UpdateUsernameRequest, WebCallEmptyResponse> UpdateUsername(UpdateUsernameRequest request) =>
         Call<UpdateUsernameRequest, WebCallEmptyResponse>(request, Post("/api/v1/business-owner/username")
@@ -73,12 +78,14 @@ public sealed class BusinessOwnerClient : GlobalServerClient, IBusinessOwnerClie
     public IWebCall<UpdateUserProfileRequest, WebCallEmptyResponse> UpdateUserProfile(UpdateUserProfileRequest request)
     {
         const string patch = "application/json-patch+json";
-        var operations = new (string Path, string? Value)[] { ("/firstName", request.FirstName), ("/lastName", request.LastName), ("/phone", request.Phone) }
+        var operations = new (string Path, string? Value)[] { ("/firstName", request.FirstName),
+            ("/lastName", request.LastName), ("/phone", request.Phone) }
             .Where(field => !string.IsNullOrEmpty(field.Value))
             .Select(field => new JsonPatchOperation { Op = "replace", Path = field.Path, Value = field.Value })
             .ToList();
         return Call<UpdateUserProfileRequest, WebCallEmptyResponse>(
-            request, CreateRestRequest("/api/v1/business-owner/profile", HttpMethod.Patch).AddJsonBody(operations).AddHeader("Content-Type", patch));
+            request, CreateRestRequest("/api/v1/business-owner/profile", HttpMethod.Patch)
+                .AddJsonBody(operations).AddHeader("Content-Type", patch));
     }
 
     public IWebCall<UserProfile> GetUserProfile() =>
@@ -96,21 +103,25 @@ public sealed class BusinessOwnerClient : GlobalServerClient, IBusinessOwnerClie
     public IWebCall<Arena, int> UpdateArena(Arena request) =>
         Call<Arena, int>(request, Put("/api/v1/business-owner/arenas/{arenaId}").AddUrlSegment("arenaId", request.Id).AddJsonBody(request));
 
-    public IWebCall<GetArenaPlayersProfilesRequest, List<PlayerArenaProfile>> GetArenaPlayerProfiles(GetArenaPlayersProfilesRequest request) =>
+    public IWebCall<GetArenaPlayersProfilesRequest, List<PlayerArenaProfile>> GetArenaPlayerProfiles(
+        GetArenaPlayersProfilesRequest request) =>
         Call<GetArenaPlayersProfilesRequest, List<PlayerArenaProfile>>(request, Get("/api/v1/business-owner/arenas/{arenaId}/players")
             .AddUrlSegment("arenaId", request.ArenaId).AddFieldWhenSet("lastUpdatedAt", request.LastUpdatedAt));
 
-    public IWebCall<PostArenaPlayerStatisticsRequest, WebCallEmptyResponse> PostArenaPlayerStatistics(PostArenaPlayerStatisticsRequest request) =>
+    public IWebCall<PostArenaPlayerStatisticsRequest, WebCallEmptyResponse> PostArenaPlayerStatistics(
+        PostArenaPlayerStatisticsRequest request) =>
         Call<PostArenaPlayerStatisticsRequest, WebCallEmptyResponse>(
             request, Put("/api/v1/business-owner/arenas/{arenaId}/players/{playerId}/statistics")
                 .AddUrlSegment("arenaId", request.ArenaId).AddUrlSegment("playerId", request.PlayerId).AddJsonBody(request));
 
     public IWebCall<ResetArenaPlayersStatisticsRequest, WebCallEmptyResponse> ResetArenaPlayersStatistics(
         ResetArenaPlayersStatisticsRequest request) =>
-        Call<ResetArenaPlayersStatisticsRequest, WebCallEmptyResponse>(request, Put("/api/v1/business-owner/arenas/{id}/players/statistics/reset")
+        Call<ResetArenaPlayersStatisticsRequest, WebCallEmptyResponse>(
+            request, Put("/api/v1/business-owner/arenas/{id}/players/statistics/reset")
             .AddUrlSegment("id", request.ArenaId).AddJsonBody(request));
 
-    public IWebCall<SetPlayersArenaMembershipRequest, WebCallEmptyResponse> SetPlayersArenaMembership(SetPlayersArenaMembershipRequest request) =>
+    public IWebCall<SetPlayersArenaMembershipRequest, WebCallEmptyResponse> SetPlayersArenaMembership(
+        SetPlayersArenaMembershipRequest request) =>
         Call<SetPlayersArenaMembershipRequest, WebCallEmptyResponse>(request, Put("/api/v1/business-owner/arenas/{id}/players/membership")
             .AddUrlSegment("id", request.ArenaId).AddJsonBody(request));
 
@@ -126,16 +137,20 @@ public sealed class BusinessOwnerClient : GlobalServerClient, IBusinessOwnerClie
         Call<UpdateArenaMessageRequest, ArenaMessage>(request, Put("/api/v1/business-owner/arenas/{arenaId}/messages/{messageId}")
             .AddUrlSegment("arenaId", request.ArenaId).AddUrlSegment("messageId", request.MessageId).AddJsonBody(request));
 
-    public IWebCall<GetDetailsOfArenaMessageRequest, ArenaMessageDetails> GetDetailsOfArenaMessage(GetDetailsOfArenaMessageRequest request) =>
-        Call<GetDetailsOfArenaMessageRequest, ArenaMessageDetails>(request, Get("/api/v1/business-owner/arenas/{arenaId}/messages/{messageId}")
+    public IWebCall<GetDetailsOfArenaMessageRequest, ArenaMessageDetails> GetDetailsOfArenaMessage(
+        GetDetailsOfArenaMessageRequest request) =>
+        Call<GetDetailsOfArenaMessageRequest, ArenaMessageDetails>(
+            request, Get("/api/v1/business-owner/arenas/{arenaId}/messages/{messageId}")
             .AddUrlSegment("arenaId", request.ArenaId).AddUrlSegment("messageId", request.MessageId));
 
     public IWebCall<GetArenaMessageRecipientsRequest, List<int>> GetArenaMessageRecipients(GetArenaMessageRecipientsRequest request) =>
-        Call<GetArenaMessageRecipientsRequest, List<int>>(request, Get("/api/v1/business-owner/arenas/{arenaId}/messages/{messageId}/recipients")
+        Call<GetArenaMessageRecipientsRequest, List<int>>(
+            request, Get("/api/v1/business-owner/arenas/{arenaId}/messages/{messageId}/recipients")
             .AddUrlSegment("arenaId", request.ArenaId).AddUrlSegment("messageId", request.MessageId));
 
     public IWebCall<UploadArenaMessageImageRequest, WebCallEmptyResponse> UploadArenaMessageImage(UploadArenaMessageImageRequest request) =>
-        Call<UploadArenaMessageImageRequest, WebCallEmptyResponse>(request, Put("/api/v1/business-owner/arenas/{arenaId}/messages/{messageId}/image")
+        Call<UploadArenaMessageImageRequest, WebCallEmptyResponse>(
+            request, Put("/api/v1/business-owner/arenas/{arenaId}/messages/{messageId}/image")
             .AddUrlSegment("arenaId", request.ArenaId).AddUrlSegment("messageId", request.ArenaMessageId)
             .AddFile(request.UploadingAvatarFilePath));
 
@@ -145,7 +160,8 @@ public sealed class BusinessOwnerClient : GlobalServerClient, IBusinessOwnerClie
                 .AddUrlSegment("arenaId", request.ArenaId).AddUrlSegment("messageId", request.ArenaMessageId), HttpStatusCode.NoContent);
 
     public IWebCall<DeleteArenaMessageRequest, WebCallEmptyResponse> DeleteArenaMessage(DeleteArenaMessageRequest request) =>
-        Call<DeleteArenaMessageRequest, WebCallEmptyResponse>(request, Delete("/api/v1/business-owner/arenas/{arenaId}/messages/{messageId}")
+        Call<DeleteArenaMessageRequest, WebCallEmptyResponse>(
+            request, Delete("/api/v1/business-owner/arenas/{arenaId}/messages/{messageId}")
             .AddUrlSegment("arenaId", request.ArenaId).AddUrlSegment("messageId", request.ArenaMessageId), HttpStatusCode.NoContent);
 
     public IWebCall<CreateArenaLootBox, ArenaLootBox> CreateArenaLootBox(CreateArenaLootBox request) =>
@@ -165,11 +181,13 @@ public sealed class BusinessOwnerClient : GlobalServerClient, IBusinessOwnerClie
 
     public IWebCall<GetArenaLootBoxesPreviewsRequest, List<ArenaLootBoxPreview>> GetArenaLootBoxesPreviews(
         GetArenaLootBoxesPreviewsRequest request) =>
-        Call<GetArenaLootBoxesPreviewsRequest, List<ArenaLootBoxPreview>>(request, Get("/api/v1/business-owner/arenas/{arenaId}/loot-boxes/previews")
+        Call<GetArenaLootBoxesPreviewsRequest, List<ArenaLootBoxPreview>>(
+            request, Get("/api/v1/business-owner/arenas/{arenaId}/loot-boxes/previews")
             .AddUrlSegment("arenaId", request.ArenaId));
 
     public IWebCall<GetMessageTemplatesRequest, List<MessageTemplateInfo>> GetMessageTemplates(GetMessageTemplatesRequest request) =>
-        Call<GetMessageTemplatesRequest, List<MessageTemplateInfo>>(request, Get("/api/v1/business-owner/arenas/{arenaId}/message-templates")
+        Call<GetMessageTemplatesRequest, List<MessageTemplateInfo>>(
+            request, Get("/api/v1/business-owner/arenas/{arenaId}/message-templates")
             .AddUrlSegment("arenaId", request.ArenaId).AddField("filter", request.Filter).AddField("offset", request.Offset)
             .AddField("limit", request.Limit).AddField("sortBy", request.SortType));
 
@@ -183,7 +201,8 @@ public sealed class BusinessOwnerClient : GlobalServerClient, IBusinessOwnerClie
             request, Get("/api/v1/business-owner/arenas/{arenaId}/message-templates/{templateId}")
                 .AddUrlSegment("arenaId", request.ArenaId).AddUrlSegment("templateId", request.TemplateId));
 
-    public IWebCall<GetMessageTemplateRecipientsRequest, List<int>> GetMessageTemplateRecipients(GetMessageTemplateRecipientsRequest request) =>
+    public IWebCall<GetMessageTemplateRecipientsRequest, List<int>> GetMessageTemplateRecipients(
+        GetMessageTemplateRecipientsRequest request) =>
         Call<GetMessageTemplateRecipientsRequest, List<int>>(
             request, Get("/api/v1/business-owner/arenas/{arenaId}/message-templates/{templateId}/recipients")
                 .AddUrlSegment("arenaId", request.ArenaId).AddUrlSegment("templateId", request.TemplateId));
@@ -205,12 +224,14 @@ public sealed class BusinessOwnerClient : GlobalServerClient, IBusinessOwnerClie
                 .AddUrlSegment("arenaId", request.ArenaId).AddUrlSegment("templateId", request.TemplateId)
                 .AddField("autoSend", request.AutoSend));
 
-    public IWebCall<UploadMessageTemplateImageRequest, WebCallEmptyResponse> UploadMessageTemplateImage(UploadMessageTemplateImageRequest request) =>
+    public IWebCall<UploadMessageTemplateImageRequest, WebCallEmptyResponse> UploadMessageTemplateImage(
+        UploadMessageTemplateImageRequest request) =>
         Call<UploadMessageTemplateImageRequest, WebCallEmptyResponse>(
             request, Put("/api/v1/business-owner/arenas/{arenaId}/message-templates/{templateId}/image")
                 .AddUrlSegment("arenaId", request.ArenaId).AddUrlSegment("templateId", request.TemplateId).AddFile(request.ImageFilePath));
 
-    public IWebCall<DeleteMessageTemplateImageRequest, WebCallEmptyResponse> DeleteMessageTemplateImage(DeleteMessageTemplateImageRequest request) =>
+    public IWebCall<DeleteMessageTemplateImageRequest, WebCallEmptyResponse> DeleteMessageTemplateImage(
+        DeleteMessageTemplateImageRequest request) =>
         Call<DeleteMessageTemplateImageRequest, WebCallEmptyResponse>(
             request, Delete("/api/v1/business-owner/arenas/{arenaId}/message-templates/{templateId}/image")
                 .AddUrlSegment("arenaId", request.ArenaId).AddUrlSegment("templateId", request.TemplateId), HttpStatusCode.NoContent);
@@ -222,7 +243,8 @@ public sealed class BusinessOwnerClient : GlobalServerClient, IBusinessOwnerClie
                 .AddUrlSegment("arenaId", request.ArenaId).AddUrlSegment("templateId", request.TemplateId)
                 .AddField("sendEmail", request.SendEmail));
 
-    public IWebCall<CommitMessageTemplateCreationRequest, WebCallEmptyResponse> CommitMessageTemplate(CommitMessageTemplateCreationRequest request) =>
+    public IWebCall<CommitMessageTemplateCreationRequest, WebCallEmptyResponse> CommitMessageTemplate(
+        CommitMessageTemplateCreationRequest request) =>
         Call<CommitMessageTemplateCreationRequest, WebCallEmptyResponse>(
             request, Post("/api/v1/business-owner/arenas/{arenaId}/message-templates/{templateId}/actions/commit")
                 .AddUrlSegment("arenaId", request.ArenaId).AddUrlSegment("templateId", request.TemplateId));
@@ -279,7 +301,8 @@ public sealed class BusinessOwnerClient : GlobalServerClient, IBusinessOwnerClie
             .AddUrlSegment("arenaId", request.ArenaId).AddJsonBody(request), HttpStatusCode.Created);
 
     public IWebCall<UpdateArenaUpsellPackageRequest, UpsellPackage> UpdateArenaUpsellPackage(UpdateArenaUpsellPackageRequest request) =>
-        Call<UpdateArenaUpsellPackageRequest, UpsellPackage>(request, Put("/api/v1/business-owner/arenas/{arenaId}/upsell-packages/{packageId}")
+        Call<UpdateArenaUpsellPackageRequest, UpsellPackage>(
+            request, Put("/api/v1/business-owner/arenas/{arenaId}/upsell-packages/{packageId}")
             .AddUrlSegment("arenaId", request.ArenaId).AddUrlSegment("packageId", request.PackageId).AddJsonBody(request));
 
     public IWebCall<UpsellPackageBatchPurchaseRequest, UpsellPackageBatchPurchaseResponse> UploadUpsellPackagePurchases(
@@ -319,8 +342,10 @@ public sealed class BusinessOwnerClient : GlobalServerClient, IBusinessOwnerClie
     public IWebCall<WebCallEmptyRequest, byte[]> GetBattleCoinsTransactionsHistoryCsv(WebCallEmptyRequest request) =>
         CallForBytes<WebCallEmptyRequest>(request, Get("/api/v1/business-owner/store/battle-coins/transactions/csv"));
 
-    public IWebCall<GetUpsellsStatisticsRecordsCSVRequest, byte[]> GetUpsellsStatisticsRecordsCsv(GetUpsellsStatisticsRecordsCSVRequest request) =>
-        CallForBytes<GetUpsellsStatisticsRecordsCSVRequest>(request, Get("/api/v1/business-owner/store/battle-coins/game-upsell-statistics/csv")
+    public IWebCall<GetUpsellsStatisticsRecordsCSVRequest, byte[]> GetUpsellsStatisticsRecordsCsv(
+        GetUpsellsStatisticsRecordsCSVRequest request) =>
+        CallForBytes<GetUpsellsStatisticsRecordsCSVRequest>(
+            request, Get("/api/v1/business-owner/store/battle-coins/game-upsell-statistics/csv")
             .AddField("arenaId", request.ArenaId));
 
     public IWebCall<GetUpsellsStatisticsSummaryRequest, BattleCoinsUpsellsStatisticsSummary> GetUpsellsStatisticsSummary(
@@ -330,7 +355,8 @@ public sealed class BusinessOwnerClient : GlobalServerClient, IBusinessOwnerClie
                 .AddField("arenaId", request.ArenaId).AddField("filter", request.Filter));
 
     public IWebCall<BoSpentBattleCoins> GetBoSpentBattleCoinsOnUsers(int arenaId) =>
-        Call<BoSpentBattleCoins>(Get("/api/v1/business-owner/arenas/{arenaId}/players/battle-coins-spent").AddUrlSegment("arenaId", arenaId));
+        Call<BoSpentBattleCoins>(
+            Get("/api/v1/business-owner/arenas/{arenaId}/players/battle-coins-spent").AddUrlSegment("arenaId", arenaId));
 
     public IWebCall<BoLeaderboardSummary> GetArenaLeaderboardSummary(int arenaId) =>
         Call<BoLeaderboardSummary>(Get("/api/v1/business-owner/arenas/{arenaId}/leaderboard/summary").AddUrlSegment("arenaId", arenaId));
@@ -346,7 +372,8 @@ public sealed class BusinessOwnerClient : GlobalServerClient, IBusinessOwnerClie
             .AddUrlSegment("arenaId", arenaId).AddField("offset", offset).AddField("limit", limit));
 
     public IWebCall CreateArenWaiver(int arenaId, CreateWaiverRequest request) =>
-        Call(Post("/api/v1/business-owner/arenas/{arenaId}/waiver/").AddUrlSegment("arenaId", arenaId).AddJsonBody(request), HttpStatusCode.Created);
+        Call(Post("/api/v1/business-owner/arenas/{arenaId}/waiver/").AddUrlSegment("arenaId", arenaId).AddJsonBody(request),
+            HttpStatusCode.Created);
 
     public IWebCall<WaiverSettings> GetWaiverById(int arenaId, int waiverId) =>
         Call<WaiverSettings>(Get("/api/v1/business-owner/arenas/{arenaId}/waiver/{waiverId}")

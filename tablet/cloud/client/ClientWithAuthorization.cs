@@ -28,8 +28,8 @@ public abstract class ClientWithAuthorization(WebRestClient restClient) : Server
 
     private const string TokenRoute = "/oauth/token";
 
-    private static readonly JsonBodySerializer s_withEnumNames = new(new JsonMapper(CreateDefaultSerializerSettings()));
-    private static readonly JsonBodySerializer s_withEnumNumbers =
+    private static readonly JsonBodySerializer WithEnumNames = new(new JsonMapper(CreateDefaultSerializerSettings()));
+    private static readonly JsonBodySerializer WithEnumNumbers =
         new(new JsonMapper(CreateDefaultSerializerSettings() with { AreEnumsNumbers = true }));
 
     protected ClientWithAuthorization(GlobalServerConfig serverConfig, IRestClientService service)
@@ -58,7 +58,7 @@ public abstract class ClientWithAuthorization(WebRestClient restClient) : Server
 
     public static RestRequest SetDefaultSettings(RestRequest request, bool setEnumAsString)
     {
-        request.JsonSerializer = setEnumAsString ? s_withEnumNames : s_withEnumNumbers;
+        request.JsonSerializer = setEnumAsString ? WithEnumNames : WithEnumNumbers;
         return request;
     }
 
@@ -92,7 +92,8 @@ public abstract class ClientWithAuthorization(WebRestClient restClient) : Server
 
     /// <summary>Asks for a token, which is in use when the caller's own listeners run.</summary>
     protected IWebCall<GetAccessTokenResponse> SignIn(
-        string grantType, string clientId, string clientSecret, (string Name, string Value)[] credentials, [CallerMemberName] string callerName = "")
+        string grantType, string clientId, string clientSecret,
+        (string Name, string Value)[] credentials, [CallerMemberName] string callerName = "")
     {
         var call = RequestToken(grantType, clientId, clientSecret, credentials, callerName);
         var logouts = RestClient.Logouts;
@@ -105,7 +106,8 @@ public abstract class ClientWithAuthorization(WebRestClient restClient) : Server
     }
 
     protected IWebCall<GetAccessTokenResponse> RequestToken(
-        string grantType, string clientId, string clientSecret, (string Name, string Value)[] credentials, [CallerMemberName] string callerName = "")
+        string grantType, string clientId, string clientSecret,
+        (string Name, string Value)[] credentials, [CallerMemberName] string callerName = "")
     {
         var request = CreateRestRequest(TokenRoute, HttpMethod.Post).AddField("grant_type", grantType);
         foreach (var (name, value) in credentials)
@@ -120,7 +122,8 @@ public abstract class ClientWithAuthorization(WebRestClient restClient) : Server
     protected static RestRequest Delete(string route) => CreateRestRequest(route, HttpMethod.Delete);
 
     /// <summary>Starts a call that is named after the endpoint method.</summary>
-    protected IWebCall Call(RestRequest restRequest, HttpStatusCode success = HttpStatusCode.OK, [CallerMemberName] string callerName = "") =>
+    protected IWebCall Call(
+        RestRequest restRequest, HttpStatusCode success = HttpStatusCode.OK, [CallerMemberName] string callerName = "") =>
         RestClient.ExecuteWebCall(restRequest, [success], callerName);
 
     protected IWebCall<TResponse> Call<TResponse>(
@@ -136,7 +139,8 @@ public abstract class ClientWithAuthorization(WebRestClient restClient) : Server
         RestClient.ExecuteWebCall<TRequest, TResponse>(restRequest, request, successes, callerName);
 
     /// <summary>Starts a call that brings a file back.</summary>
-    protected IWebCall<TRequest, byte[]> CallForBytes<TRequest>(TRequest request, RestRequest restRequest, [CallerMemberName] string callerName = "") =>
+    protected IWebCall<TRequest, byte[]> CallForBytes<TRequest>(
+        TRequest request, RestRequest restRequest, [CallerMemberName] string callerName = "") =>
         RestClient.ExecuteWebCallWithByteArrayResponse(restRequest, request, callerName);
 
     /// <summary>Taken for a success, an answer without a token would leave the caller with that of whoever signed in before.</summary>

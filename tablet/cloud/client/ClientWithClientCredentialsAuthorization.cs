@@ -6,7 +6,8 @@ namespace Zorvex.Network.Cloud;
 /// <summary>Signs in as the program itself rather than as a person.</summary>
 public abstract class ClientWithClientCredentialsAuthorization : ClientWithAuthorization
 {
-    protected ClientWithClientCredentialsAuthorization(GlobalServerConfig serverConfig, IRestClientService service) : base(serverConfig, service) { }
+    protected ClientWithClientCredentialsAuthorization(GlobalServerConfig serverConfig, IRestClientService service)
+        : base(serverConfig, service) { }
 
     protected ClientWithClientCredentialsAuthorization(ClientWithAuthorization client) : base(client) { }
 

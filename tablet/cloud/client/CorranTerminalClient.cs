@@ -25,7 +25,8 @@ public sealed class CorranTerminalClient : ClientWithClientCredentialsAuthorizat
         Call<List<WaiverSettings>>(Get("/api/v1/corran-terminal/waiver/{arenaId}/list/{velkanId}")
             .AddUrlSegment("arenaId", arenaId).AddUrlSegment("velkanId", velkanId));
 
-    public IWebCall<PopulateWaiverRequest, PopulateWaiverResponse> PopulateWaiverAnswers(int waiverId, int velkanId, PopulateWaiverRequest request) =>
+    public IWebCall<PopulateWaiverRequest, PopulateWaiverResponse> PopulateWaiverAnswers(
+        int waiverId, int velkanId, PopulateWaiverRequest request) =>
         Call<PopulateWaiverRequest, PopulateWaiverResponse>(request, Post("/api/v1/corran-terminal/waiver/{waiverId}/velkan/{velknId}")
             .AddUrlSegment("waiverId", waiverId).AddUrlSegment("velknId", velkanId).AddJsonBody(request), HttpStatusCode.Created);
 

@@ -13,7 +13,8 @@ public class ErrorMessageBuilder(string networkUnreachable, string serverUnreach
 
     /// <summary>The explanation, below the screen's own headline when there is one.</summary>
     public string BuildErrorMessage(
-        IWebCallError<IWebCallErrorFault> webCallError, string? defaultMessage, Func<IWebCallError<IWebCallErrorFault>, string?>? messageGenerator = null)
+        IWebCallError<IWebCallErrorFault> webCallError, string? defaultMessage,
+        Func<IWebCallError<IWebCallErrorFault>, string?>? messageGenerator = null)
     {
         var text = BuildGeneralErrorMessage(webCallError) ?? messageGenerator?.Invoke(webCallError) ?? unnownWebCallFault;
         return defaultMessage is null ? text : $"{defaultMessage}\n{text}";

@@ -50,5 +50,6 @@ public class GlobalServerClient : ClientWithAuthorization, IGlobalServerClient
     public virtual IWebCall<AccountAccessInfo> GetAccountAccessInfo() =>
         Call<AccountAccessInfo>(Get("/api/v1/user/account/access-info"));
 
-    private static (string Name, string Value)[] Credentials(string login, string password) => [("username", login), ("password", password)];
+    private static (string Name, string Value)[] Credentials(string login, string password) =>
+        [("username", login), ("password", password)];
 }

@@ -6,8 +6,11 @@ namespace Zorvex.Network.Cloud;
 /// <summary>What the cloud offers to its administrators.</summary>
 public interface IAdminClient : IGlobalServerClient
 {
-    IWebCall<GetAnalyticsForBusinessOwnerRequest, BusinessOwnerAnalytics> GetAnalyticsForBusinessOwner(GetAnalyticsForBusinessOwnerRequest request);
+    IWebCall<GetAnalyticsForBusinessOwnerRequest, BusinessOwnerAnalytics> GetAnalyticsForBusinessOwner(
+        GetAnalyticsForBusinessOwnerRequest request);
     IWebCall<SystemTotalInfo> GetSystemTotalAnalytics();
-    IWebCall<DepositBattleCoinsRequest, WebCallEmptyResponse> DepositBattleCoinsToBusinessOwner(int businessOwnerId, DepositBattleCoinsRequest request);
-    IWebCall<UpdateArenaVisibilityRequest, WebCallEmptyResponse> UpdateArenaVisibility(int businessOwnerId, UpdateArenaVisibilityRequest request);
+    IWebCall<DepositBattleCoinsRequest, WebCallEmptyResponse> DepositBattleCoinsToBusinessOwner(
+        int businessOwnerId, DepositBattleCoinsRequest request);
+    IWebCall<UpdateArenaVisibilityRequest, WebCallEmptyResponse> UpdateArenaVisibility(
+        int businessOwnerId, UpdateArenaVisibilityRequest request);
 }

@@ -9,6 +9,8 @@ public interface ICorranTerminalClient : IClientWithAuthorization
     IWebCall<GetAccessTokenResponse> Authorize();
     IWebCall<ResetVelkanPasswordRequest, WebCallEmptyResponse> ResetVelkanPassword(ResetVelkanPasswordRequest request);
     IWebCall<List<WaiverSettings>> GetActiveArenaWaivers(int arenaId, int velkanId);
-    IWebCall<PopulateWaiverRequest, PopulateWaiverResponse> PopulateWaiverAnswers(int waiverId, int velkanId, PopulateWaiverRequest request);
-    IWebCall<UploadSignatureImageRequest, WebCallEmptyResponse> UploadSignatureImage(int waiverResultSessionId, int velkanId, UploadSignatureImageRequest request);
+    IWebCall<PopulateWaiverRequest, PopulateWaiverResponse> PopulateWaiverAnswers(
+        int waiverId, int velkanId, PopulateWaiverRequest request);
+    IWebCall<UploadSignatureImageRequest, WebCallEmptyResponse> UploadSignatureImage(
+        int waiverResultSessionId, int velkanId, UploadSignatureImageRequest request);
 }

@@ -38,11 +38,13 @@ public interface IVelkanClient : IGlobalServerClient
     IWebCall<DeleteArenaUserProfileRequest, WebCallEmptyResponse> DeleteArenaUserProfile(DeleteArenaUserProfileRequest request);
     IWebCall<GetArenaRankingsRequest, ArenaRankings> GetArenaRankings(GetArenaRankingsRequest request);
     IWebCall<RedeemArenaRewardRequest, WebCallEmptyResponse> RedeemArenaReward(RedeemArenaRewardRequest request);
-    IWebCall<LoadLastPlayedArenaUserProfileRequest, ArenaUserProfile> LoadLastPlayedArenaUserProfile(LoadLastPlayedArenaUserProfileRequest request);
+    IWebCall<LoadLastPlayedArenaUserProfileRequest, ArenaUserProfile> LoadLastPlayedArenaUserProfile(
+        LoadLastPlayedArenaUserProfileRequest request);
     IWebCall<LoadArenaUserProfileRequest, ArenaUserProfile> LoadArenaUserProfile(LoadArenaUserProfileRequest request);
     IWebCall<ReadArenaMessageRequest, WebCallEmptyResponse> ReadArenaMessage(ReadArenaMessageRequest request);
     IWebCall<int> GetUnreadArenaMessagesCount();
-    IWebCall<RedeemArenaMessageGiftCustomItemRequest, WebCallEmptyResponse> RedeemArenaMessageGiftCustomItem(RedeemArenaMessageGiftCustomItemRequest request);
+    IWebCall<RedeemArenaMessageGiftCustomItemRequest, WebCallEmptyResponse> RedeemArenaMessageGiftCustomItem(
+        RedeemArenaMessageGiftCustomItemRequest request);
     IWebCall<OpenArenaMessageGiftRequest, WebCallEmptyResponse> OpenArenaMessageGift(OpenArenaMessageGiftRequest request);
     IWebCall<GetWallEventsRequest, List<WallEvent>> GetWallEvents(GetWallEventsRequest request);
     IWebCall<GetJoinedArenasRequest, List<JoinArena>> GetJoinedArenas(GetJoinedArenasRequest request);
@@ -52,11 +54,13 @@ public interface IVelkanClient : IGlobalServerClient
     IWebCall<GetGamesSummaryRequest, List<ArenaGameStatisticsSummary>> GetGamesSummary(GetGamesSummaryRequest request);
     IWebCall<GetGameStatisticsByGameIdRequest, ArenaGameStatistics> GetGameStatisticsByGameId(GetGameStatisticsByGameIdRequest request);
     IWebCall<GetGameStatisticsByIdRequest, ArenaGameStatistics> GetGameStatisticsById(GetGameStatisticsByIdRequest request);
-    IWebCall<SubscribeToRemotePushNotificationsRequest, WebCallEmptyResponse> SubscribeToRemotePushNotifications(SubscribeToRemotePushNotificationsRequest request);
+    IWebCall<SubscribeToRemotePushNotificationsRequest, WebCallEmptyResponse> SubscribeToRemotePushNotifications(
+        SubscribeToRemotePushNotificationsRequest request);
     IWebCall<CheckLoginUniquenessRequest, bool> CheckLoginUniqueness(CheckLoginUniquenessRequest request);
     IWebCall<GetPasswordFormatRequest, VelkanPasswordFormatByLoginStatus> GetPasswordFormat(GetPasswordFormatRequest request);
     IWebCall<VelkanPlayerLeaderboardSummary> GetLeaderboardSummary(int arenaId, LeaderboardType type, LeaderboardPeriod period);
-    IWebCall<List<VelkanPlayerLeaderboardPlace>> GetLeaderboardPlaces(int arenaId, int limit, int offset, LeaderboardType type, LeaderboardPeriod period);
+    IWebCall<List<VelkanPlayerLeaderboardPlace>> GetLeaderboardPlaces(
+        int arenaId, int limit, int offset, LeaderboardType type, LeaderboardPeriod period);
     IWebCall<IncreaseBattleCoinsBalanceRequest, int> IncreaseBattleCoinsBalance(IncreaseBattleCoinsBalanceRequest request);
     IWebCall<ReduceBattleCoinsBalanceRequest, int> ReduceBattleCoinsBalance(ReduceBattleCoinsBalanceRequest request);
     IWebCall<int> GetBattleCoinsBalance();

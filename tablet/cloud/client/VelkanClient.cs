@@ -69,7 +69,8 @@ public sealed class VelkanClient : GlobalServerClient, IVelkanClient
         Call<UpdateAccountEmailRequest, WebCallEmptyResponse>(request, Post("/api/v1/velkan/account/email/actions/update")
             .AddJsonBody(request), HttpStatusCode.Created);
 
-    public IWebCall<ConfirmAccountEmailUpdateRequest, WebCallEmptyResponse> ConfirmAccountEmailUpdate(ConfirmAccountEmailUpdateRequest request) =>
+    public IWebCall<ConfirmAccountEmailUpdateRequest, WebCallEmptyResponse> ConfirmAccountEmailUpdate(
+        ConfirmAccountEmailUpdateRequest request) =>
         Call<ConfirmAccountEmailUpdateRequest, WebCallEmptyResponse>(request, Post("/api/v1/velkan/account/email/actions/confirm-update")
             .AddField("token", request.Token));
 
@@ -80,11 +81,14 @@ public sealed class VelkanClient : GlobalServerClient, IVelkanClient
         Call<ResetPasswordByEmailRequest, WebCallEmptyResponse>(request, Post("/api/v1/velkan/account/password/actions/reset")
             .AddJsonBody(request), HttpStatusCode.Created);
 
-    public IWebCall<ResetPasswordByUsernameRequest, WebCallEmptyResponse> ResetAccountPasswordByUsername(ResetPasswordByUsernameRequest request) =>
-        Call<ResetPasswordByUsernameRequest, WebCallEmptyResponse>(request, Post("/api/v1/velkan/account/password/actions/reset-by-username")
+    public IWebCall<ResetPasswordByUsernameRequest, WebCallEmptyResponse> ResetAccountPasswordByUsername(
+        ResetPasswordByUsernameRequest request) =>
+        Call<ResetPasswordByUsernameRequest, WebCallEmptyResponse>(
+            request, Post("/api/v1/velkan/account/password/actions/reset-by-username")
             .AddJsonBody(request), HttpStatusCode.Created);
 
-    public IWebCall<ValidatePasswordResetTokenRequest, WebCallEmptyResponse> ValidateResetPasswordToken(ValidatePasswordResetTokenRequest request) =>
+    public IWebCall<ValidatePasswordResetTokenRequest, WebCallEmptyResponse> ValidateResetPasswordToken(
+        ValidatePasswordResetTokenRequest request) =>
         Call<ValidatePasswordResetTokenRequest, WebCallEmptyResponse>(request, Post("/api/v1/user/account/password/actions/validate-reset")
             .AddField("token", request.Token));
 
@@ -128,7 +132,8 @@ public sealed class VelkanClient : GlobalServerClient, IVelkanClient
             .AddUrlSegment("arenaId", request.ArenaId));
 
     public IWebCall<RedeemArenaRewardRequest, WebCallEmptyResponse> RedeemArenaReward(RedeemArenaRewardRequest request) =>
-        Call<RedeemArenaRewardRequest, WebCallEmptyResponse>(request, Post("/api/v1/velkan/arenas/{arenaId}/rankings/actions/redeem-custom-reward")
+        Call<RedeemArenaRewardRequest, WebCallEmptyResponse>(
+            request, Post("/api/v1/velkan/arenas/{arenaId}/rankings/actions/redeem-custom-reward")
             .AddUrlSegment("arenaId", request.ArenaId).AddField("rewardId", request.RewardId));
 
     public IWebCall<LoadLastPlayedArenaUserProfileRequest, ArenaUserProfile> LoadLastPlayedArenaUserProfile(
@@ -182,11 +187,13 @@ public sealed class VelkanClient : GlobalServerClient, IVelkanClient
             .AddFieldWhenSet("velkanUserId", request.UserId));
 
     public IWebCall<GetGamesSummaryRequest, List<ArenaGameStatisticsSummary>> GetGamesSummary(GetGamesSummaryRequest request) =>
-        Call<GetGamesSummaryRequest, List<ArenaGameStatisticsSummary>>(request, Get("/api/v1/velkan/arenas/{arenaId}/games/statistics/summary")
+        Call<GetGamesSummaryRequest, List<ArenaGameStatisticsSummary>>(
+            request, Get("/api/v1/velkan/arenas/{arenaId}/games/statistics/summary")
             .AddUrlSegment("arenaId", request.ArenaId).AddField("startIndex", request.StartIndex).AddField("endIndex", request.EndIndex)
             .AddFieldWhenSet("velkanUserId", request.UserId));
 
-    public IWebCall<GetGameStatisticsByGameIdRequest, ArenaGameStatistics> GetGameStatisticsByGameId(GetGameStatisticsByGameIdRequest request) =>
+    public IWebCall<GetGameStatisticsByGameIdRequest, ArenaGameStatistics> GetGameStatisticsByGameId(
+        GetGameStatisticsByGameIdRequest request) =>
         Call<GetGameStatisticsByGameIdRequest, ArenaGameStatistics>(request, Get("/api/v1/velkan/arenas/games/{gameId}/statistics")
             .AddUrlSegment("gameId", request.GameId));
 
@@ -232,5 +239,6 @@ public sealed class VelkanClient : GlobalServerClient, IVelkanClient
 
     private static RestRequest ChangeBattleCoins(HttpMethod method, ChangeBattleCoinsBalanceRequest request) =>
         CreateRestRequest("/api/v1/server/velkans/{velkanId}/battle-coins", method)
-            .AddHeader(KAuthorizationDefaultHeader, request.Header).AddUrlSegment("velkanId", request.UserId).AddField("amount", request.Amount);
+            .AddHeader(KAuthorizationDefaultHeader, request.Header)
+            .AddUrlSegment("velkanId", request.UserId).AddField("amount", request.Amount);
 }

@@ -5,9 +5,9 @@ namespace Zorvex.Network.RestClient;
 /// <summary>Moves whole files; their full addresses take the place of a base address.</summary>
 public sealed class TransferFilesRestClient(IClientService service, HttpMessageInvoker http) : AbstractRestClient("", http)
 {
-    private static readonly HttpMessageInvoker s_http = NewHttp(followsRedirects: true);
+    private static readonly HttpMessageInvoker Http = NewHttp(followsRedirects: true);
 
-    public TransferFilesRestClient(IClientService service) : this(service, s_http) { }
+    public TransferFilesRestClient(IClientService service) : this(service, Http) { }
 
     public IClientService ClientService { get; } = service;
 }

@@ -5,9 +5,9 @@ namespace Zorvex.Network.RestClient;
 /// <summary>Calls the cloud's REST interface. A redirect is refused: the call may carry a password.</summary>
 public sealed class WebRestClient(string baseUrl, IRestClientService service, HttpMessageInvoker http) : AbstractRestClient(baseUrl, http)
 {
-    private static readonly HttpMessageInvoker s_http = NewHttp(followsRedirects: false);
+    private static readonly HttpMessageInvoker Http = NewHttp(followsRedirects: false);
 
-    public WebRestClient(string baseUrl, IRestClientService service) : this(baseUrl, service, s_http) { }
+    public WebRestClient(string baseUrl, IRestClientService service) : this(baseUrl, service, Http) { }
 
     public IRestClientService RestClientService { get; } = service;
 

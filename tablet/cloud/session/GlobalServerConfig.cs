@@ -14,11 +14,11 @@ public sealed class GlobalServerConfig() : Config<GlobalServerConfig, XmlSeriali
     public const string FILE_NAME = "global-server-config";
     public const StorageType STORAGE = StorageType.Documents;
 
-    private static GlobalServerConfig? s_instance;
+    private static GlobalServerConfig? _instance;
 
-    static GlobalServerConfig() => Statics.OnReset(() => s_instance = null);
+    static GlobalServerConfig() => Statics.OnReset(() => _instance = null);
 
-    public static GlobalServerConfig Instance => s_instance ??= LoadOrCreate();
+    public static GlobalServerConfig Instance => _instance ??= LoadOrCreate();
 
     /// <summary>The address of this deployment until another one was taken.</summary>
     public string ServicesEndpoint
@@ -36,7 +36,8 @@ public sealed class GlobalServerConfig() : Config<GlobalServerConfig, XmlSeriali
         if (!SafeAddress.IsSafe(serverEndpoint))
         {
             Logger.LogWarning(GlobalServerLogChannel.GlobalServer,
-                $"The new server endpoint is no secure address; {ServicesEndpoint} stays. It began with: {serverEndpoint[..Math.Min(80, serverEndpoint.Length)]}");
+                $"The new server endpoint is no secure address; {ServicesEndpoint} stays. It began with: "
+                + $"{serverEndpoint[..Math.Min(80, serverEndpoint.Length)]}");
             return false;
         }
 
@@ -57,7 +58,8 @@ public sealed class GlobalServerConfig() : Config<GlobalServerConfig, XmlSeriali
         {
             return Load(STORAGE, FILE_NAME);
         }
-        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException or InvalidOperationException or FormatException)
+        catch (Exception exception)
+            when (exception is IOException or UnauthorizedAccessException or InvalidOperationException or FormatException)
         {
             var config = new GlobalServerConfig();
             config.TrySave();

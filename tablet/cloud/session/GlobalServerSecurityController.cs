@@ -41,7 +41,8 @@ public sealed class GlobalServerSecurityController : Singleton<GlobalServerSecur
         Client.ClearAllCached();
     }
 
-    public IWebCall<RegisterAccountRequest, int> RegisterVelkanAccount(RegisterAccountRequest request) => VelkanClient.RegisterAccount(request);
+    public IWebCall<RegisterAccountRequest, int> RegisterVelkanAccount(RegisterAccountRequest request) =>
+        VelkanClient.RegisterAccount(request);
 
     public IWebCall<GetArenaRankingsRequest, ArenaRankings> GetArenaRankings(int arenaId) =>
         VelkanClient.GetArenaRankings(new GetArenaRankingsRequest(arenaId));

@@ -16,7 +16,8 @@ public sealed class RestClientBuilder
 
     private readonly RestClientService _restClientService;
 
-    public RestClientBuilder(SceneObject host) => _restClientService = new RestClientService(host.AddChildComponent<TrvMainThreadDispatcher>());
+    public RestClientBuilder(SceneObject host) =>
+        _restClientService = new RestClientService(host.AddChildComponent<TrvMainThreadDispatcher>());
 
     public GlobalServerClient BuildClient(string endpoint)
     {

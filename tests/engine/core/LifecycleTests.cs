@@ -106,7 +106,9 @@ public sealed class LifecycleTests : StageTest
         Assert.True(load.IsDone);
         Driver.Stage.Scenes.Load("second");
         Driver.Frames();
-        Assert.Equal("first wake, first on, first start, first frame, first off, first end, second wake, second on, second start, second frame", Take());
+        Assert.Equal(
+            "first wake, first on, first start, first frame, first off, first end, second wake, second on, second start, second frame",
+            Take());
         Assert.True(kept.IsAlive);
     }
 

@@ -283,7 +283,8 @@ public sealed class InputTests : UiTest
     {
         Button("Save", 0, 0).Host.Add(new Text { Value = "Save now" });
         Box("curtain", 0, 0, 1600, 2560).Add<Image>();
-        Assert.Contains("\"Save now\"; controls: Save (Button)", Assert.Throws<InvalidOperationException>(() => Driver.Tap("Start")).Message);
+        Assert.Contains("\"Save now\"; controls: Save (Button)",
+            Assert.Throws<InvalidOperationException>(() => Driver.Tap("Start")).Message);
         Assert.Contains("'curtain' is there", Assert.Throws<InvalidOperationException>(() => Driver.Tap("Save now")).Message);
     }
 }

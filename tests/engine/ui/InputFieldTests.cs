@@ -21,7 +21,8 @@ public sealed class InputFieldTests : StageTest
             field.EndEdit.Add(value => _told.Add($"{field.Placeholder} ended {value}"));
             field.Submitted.Add(value => _told.Add($"{field.Placeholder} sent {value}"));
         }
-        Driver.Stage.Add(new SceneObject("screen", Kit.Column(24, _name, _pin)).With(new Canvas()).With(new EventSystem()).With(new VerticalLayoutGroup { ExpandWidth = true }));
+        Driver.Stage.Add(new SceneObject("screen", Kit.Column(24, _name, _pin)).With(new Canvas())
+            .With(new EventSystem()).With(new VerticalLayoutGroup { ExpandWidth = true }));
         Driver.Frames(2);
     }
 

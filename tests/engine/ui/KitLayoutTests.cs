@@ -21,7 +21,8 @@ public sealed class KitLayoutTests : UiTest
 
     [Fact]
     public void Columns_are_equal_and_a_wide_part_takes_several() =>
-        Assert.Equal("0 0 495 100, 505 0 495 100, 0 110 1000 100, 0 220 495 100", Places(Grid(2, 10, Part(), Part(), Part().Across(2), Part())));
+        Assert.Equal("0 0 495 100, 505 0 495 100, 0 110 1000 100, 0 220 495 100",
+            Places(Grid(2, 10, Part(), Part(), Part().Across(2), Part())));
 
     [Fact]
     public void Tiles_fill_their_last_line_and_share_spare_height() =>
@@ -29,7 +30,8 @@ public sealed class KitLayoutTests : UiTest
 
     [Fact]
     public void Landscape_has_columns_of_its_own() =>
-        Assert.Equal("0 0 242.5 100, 252.5 0 242.5 100, 505 0 495 100", Places(Tiles(2, 4, 10, Part(), Part(), Part().Across(1, 2)), isLandscape: true));
+        Assert.Equal("0 0 242.5 100, 252.5 0 242.5 100, 505 0 495 100",
+            Places(Tiles(2, 4, 10, Part(), Part(), Part().Across(1, 2)), isLandscape: true));
 
     [Theory]
     [InlineData(false, "0 0 1000 100, 0 110 1000 100")]

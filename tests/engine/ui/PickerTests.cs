@@ -19,7 +19,8 @@ public sealed class PickerTests : StageTest
 
     private void Show(SceneObject widget)
     {
-        Driver.Stage.Add(new SceneObject("screen", widget).With(new Canvas()).With(new EventSystem()).With(new VerticalLayoutGroup { ExpandWidth = true }));
+        Driver.Stage.Add(new SceneObject("screen", widget).With(new Canvas())
+            .With(new EventSystem()).With(new VerticalLayoutGroup { ExpandWidth = true }));
         Driver.Frames(2);
     }
 

@@ -25,7 +25,8 @@ public sealed class RecyclingGridTests : UiTest
     {
         Driver.Frames();
         return string.Join(" | ", grid.VisibleRows.Cast<CellRowHolder>().Select(static line =>
-            $"{2560 - line.Root.Rect.WorldRect.Top:0}: " + string.Join(" ", Enumerable.Range(0, line.CellCount).Select(i => $"{line.Cell(i).Root.Name}@{line.Cell(i).Root.Rect.WorldRect.X:0}"))));
+            $"{2560 - line.Root.Rect.WorldRect.Top:0}: " + string.Join(" ",
+                Enumerable.Range(0, line.CellCount).Select(i => $"{line.Cell(i).Root.Name}@{line.Cell(i).Root.Rect.WorldRect.X:0}"))));
     }
 
     [Fact]

@@ -213,7 +213,8 @@ public sealed class RecyclingListTests : UiTest
         list.FitsRows = true;
         list.MakeRow = _ =>
         {
-            var root = new SceneObject("row", new SceneObject("text").With(new LayoutElement())).With(new VerticalLayoutGroup { Padding = new Padding(10) });
+            var root = new SceneObject("row", new SceneObject("text").With(new LayoutElement()))
+                .With(new VerticalLayoutGroup { Padding = new Padding(10) });
             return new RowHolder(root);
         };
         list.BindRow = row => row.Root.Children[0].Get<LayoutElement>()!.PreferredHeight = 100 * (row.ItemIndex + 1);
@@ -236,7 +237,8 @@ public sealed class RecyclingListTests : UiTest
     {
         var list = List(10);
         list.BindRow = static _ => { };
-        var expander = list.VisibleRows[1].Root.Add(new RowExpander { CollapsedSize = 100, ExpandFactor = 3, SizeWanted = size => { list.ResizeRow(1, size); return true; } });
+        var expander = list.VisibleRows[1].Root.Add(
+            new RowExpander { CollapsedSize = 100, ExpandFactor = 3, SizeWanted = size => { list.ResizeRow(1, size); return true; } });
         var told = new List<bool>();
         expander.ExpandedChanged.Add(told.Add);
         expander.Toggle();

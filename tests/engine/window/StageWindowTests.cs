@@ -171,7 +171,8 @@ public sealed class StageWindowTests
         };
         // pale and behind round corners, with a text through its middle
         var spinner = Kit.Layers(Kit.Spinner(150), Kit.Title("Loading...")).At(new Vector2(0.37f), default, new Vector2(151, 149));
-        var card = Kit.Card(spinner).With(new CanvasGroup { Alpha = 0.7f }).With(new Clip { Corner = 60 }).At(new Vector2(0.31f), default, new Vector2(333));
+        var card = Kit.Card(spinner).With(new CanvasGroup { Alpha = 0.7f })
+            .With(new Clip { Corner = 60 }).At(new Vector2(0.31f), default, new Vector2(333));
         stage.Add(new SceneObject("screen", card).With(new Canvas()));
         stage.Step();
         for (var i = 0; i < 5; i++)

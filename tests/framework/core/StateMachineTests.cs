@@ -119,7 +119,8 @@ public class StateMachineTests : StageTest, IStateMachineContainer
     [Fact]
     public void Side_commands_end_with_a_state_whose_end_throws()
     {
-        _machine.ApplyState<A>().AsyncToken.AddResponder(new Responder<StateCommand>(_ => { }, _ => throw new System.InvalidOperationException()));
+        _machine.ApplyState<A>().AsyncToken.AddResponder(
+            new Responder<StateCommand>(_ => { }, _ => throw new System.InvalidOperationException()));
         var side = _machine.Execute<Side>();
         Driver.Frames();
         Assert.Throws<System.InvalidOperationException>(() => _machine.ApplyState<B>());

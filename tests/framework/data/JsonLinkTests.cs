@@ -49,7 +49,8 @@ public class JsonLinkTests
     [Fact]
     public void Writes_marked_members_first_then_its_own_then_those_of_its_bases() => Assert.Equal(
         ("""{"Id":"7","Type":"Blue","Name":"é\n#","At":"2024-03-05T07:08:09.004Z","Teams":{"5":"Red"}"""
-        + ""","Players":[{"$type":"Arena.Guest, Arena","Kind":"guest","Score":2,"Name":null}],"Share":0.5,"GameId":3}""").Replace('#', '\u2028'),
+        + ""","Players":[{"$type":"Arena.Guest, Arena","Kind":"guest","Score":2,"Name":null}],"Share":0.5,"GameId":3}""")
+        .Replace('#', '\u2028'),
         Mapper.Write(new Joined { Players = [new Guest { Score = 2 }], Share = 0.5f }));
 
     [Fact]

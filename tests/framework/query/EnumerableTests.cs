@@ -48,7 +48,8 @@ public class EnumerableTests
         Assert.True(Set.Any(IsOdd));
         Assert.False(Set.All(number => !IsOdd(number)));
         Assert.Equal(2, calls);
-        Assert.Equal((0, 2, 2), (Numbers.FirstOrDefault(number => number > 5), Numbers.SingleOrDefault(number => number == 2), Set.Count(IsOdd)));
+        Assert.Equal(
+            (0, 2, 2), (Numbers.FirstOrDefault(number => number > 5), Numbers.SingleOrDefault(number => number == 2), Set.Count(IsOdd)));
     }
 
     [Fact]
@@ -89,7 +90,8 @@ public class EnumerableTests
     [Fact]
     public void Aggregates_from_fixed_starts()
     {
-        Assert.Equal((6, 16), (Numbers.Aggregate<int, int>((sum, number) => sum + number), Numbers.Aggregate(10, (sum, number) => sum + number)));
+        Assert.Equal(
+            (6, 16), (Numbers.Aggregate<int, int>((sum, number) => sum + number), Numbers.Aggregate(10, (sum, number) => sum + number)));
         Assert.Equal(int.MinValue, new[] { int.MaxValue, 1 }.Sum(number => number));
         Assert.Equal((2f, float.NaN), (Numbers.Average(number => (float)number), new int[0].Average(number => (float)number)));
         Assert.Equal((int.MaxValue, int.MinValue), (new int[0].Min(), new int[0].Max()));

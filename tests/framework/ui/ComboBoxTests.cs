@@ -41,7 +41,8 @@ public class ComboBoxTests : StageTest
 
     private static SceneObject Item(ComboBoxItem item)
     {
-        var host = new SceneObject("item").With(new Image()).With(item.ListButton = new Button()).With(item.LabelText = new Text()).With(item);
+        var host = new SceneObject("item").With(new Image())
+            .With(item.ListButton = new Button()).With(item.LabelText = new Text()).With(item);
         host.Rect.SizeDelta = new Vector2(300, 100);
         return host;
     }

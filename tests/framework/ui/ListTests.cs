@@ -23,7 +23,8 @@ public class ListTests : StageTest, ITrvListController, ITrvDynamicListControlle
     TrvComponent ITrvListController.GetListRow(TrvList list, int rowIndex) => Fill((Row?)list.DequeueRow(), rowIndex);
     float ITrvListController.GetListRowHeight(TrvList list) => 100;
     int ITrvListController.GetListRowCount() => _count;
-    Trevano.Core.TrvBehaviour ITrvDynamicListController.GetListRow(TrvDynamicList list, int rowIndex) => Fill((Row?)list.DequeueRow(), rowIndex);
+    Trevano.Core.TrvBehaviour ITrvDynamicListController.GetListRow(TrvDynamicList list, int rowIndex) =>
+        Fill((Row?)list.DequeueRow(), rowIndex);
     int ITrvDynamicListController.GetListRowCount() => _count;
 
     private Row Fill(Row? row, int index)
@@ -48,7 +49,8 @@ public class ListTests : StageTest, ITrvListController, ITrvDynamicListControlle
         content.Rect.AnchoredPosition = Vector2.Zero;
         var list = new SceneObject("list", content).With(new Image()).With(new ScrollView { Content = content.Rect, Vertical = true });
         list.Rect.SizeDelta = new Vector2(400, 300);
-        new SceneObject("canvas", list, new SceneObject("input").With(new EventSystem())).With(new Canvas()).SetParent(SceneObject.OnStage("screen"));
+        new SceneObject("canvas", list, new SceneObject("input").With(new EventSystem()))
+            .With(new Canvas()).SetParent(SceneObject.OnStage("screen"));
         return list;
     }
 

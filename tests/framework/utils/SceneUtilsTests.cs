@@ -110,11 +110,13 @@ public class SceneUtilsTests : StageTest
         public override void RemoveImagePickerCancelled(Action handler) { }
         public override void AddImagePickerChoseImage(Action<string> handler) { }
         public override void RemoveImagePickerChoseImage(Action<string> handler) { }
-        public override void showAlert(string title, string message, string positiveButton) => Call("ShowAlert", title, message, positiveButton);
+        public override void showAlert(string title, string message, string positiveButton) =>
+            Call("ShowAlert", title, message, positiveButton);
         public override void showAlert(string title, string message, string positiveButton, string negativeButton) { }
         public override void showProgressDialog(string title, string message) { }
         public override void hideProgressDialog() { }
-        public override void promptForPhoto(float scaledToSize, PluginPhotoPromptType promptType, float jpegCompression, bool allowsEditing) =>
+        public override void promptForPhoto(
+            float scaledToSize, PluginPhotoPromptType promptType, float jpegCompression, bool allowsEditing) =>
             Call("PromptForPictureFromAlbum", "Image");
         public override void resizeImageAtPath(string path, float scale, float width, float height) { }
         public override void setPasteboardString(string copiedMessage) { }

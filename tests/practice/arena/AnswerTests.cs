@@ -18,12 +18,14 @@ public sealed class AnswerTests
 
     private const string Managed = "FailedPlayersToChangeUpsellAssignment FailedAssignmentNotEnoughBattleCoins";
     private const string Lobby =
-        "ScoreToWinEnabled ScoreToWin NightMode KidsMode FriendlyFire Lives MaxHealth StartingArmor MaxArmor AutoRespawn Volume RankedWeapon " +
-        "UnlimitedAmmo PrimaryWeaponTypeId SecondaryWeaponTypeId MeleeWeaponTypeId AbilityLeftButtonWeaponTypeId AbilityModeButtonWeaponTypeId " +
+        "ScoreToWinEnabled ScoreToWin NightMode KidsMode FriendlyFire Lives MaxHealth StartingArmor MaxArmor AutoRespawn " +
+        "Volume RankedWeapon " +
+        "UnlimitedAmmo PrimaryWeaponTypeId SecondaryWeaponTypeId MeleeWeaponTypeId AbilityLeftButtonWeaponTypeId " +
+        "AbilityModeButtonWeaponTypeId " +
         "AbilityRightButtonWeaponTypeId AvailableWeaponTypeIds";
 
     /// <summary>What is asked of a running game, and the members of the answer. OK stands for a success without more.</summary>
-    private static readonly (string Type, string Members, string Answer)[] s_requests =
+    private static readonly (string Type, string Members, string Answer)[] Requests =
     [
         ("GET_IS_ADMINISTRATOR", "\"AccountId\":7", "Confirmed"),
         ("GET_ARENA_INFO", "", "ArenaId Name"),
@@ -31,7 +33,8 @@ public sealed class AnswerTests
         ("GET_PLAYER_PROFILE", "\"PlayerId\":1001", "Level Experience MaxExperience Wins Loses Kills Deaths Accuracy Membership"),
         ("GET_PLAYER_ENTITY_DATA", "\"GameExistenceSign\":\"Current\",\"PlayersId\":[$player]", "Players"),
         ("REGISTER_PLAYER",
-            "\"PlayerId\":1004,\"Nickname\":\"New\",\"FirstName\":\"Ida\",\"LastName\":null,\"IsMale\":false,\"Level\":1,\"Experience\":0,\"Wins\":0," +
+            "\"PlayerId\":1004,\"Nickname\":\"New\",\"FirstName\":\"Ida\",\"LastName\":null,\"IsMale\":false,\"Level\":1," +
+            "\"Experience\":0,\"Wins\":0," +
             "\"Loses\":0,\"Kills\":0,\"Deaths\":0,\"Shots\":0,\"OutHits\":0,\"Membership\":true", ""),
         ("ENTER_PLAYER_TO_ARENA", "\"PlayerId\":1004,\"DeckId\":4", "OK"),
         ("ADD_PLAYERS_TO_POOL", "\"PlayerIds\":[1004],\"DeckId\":3", "OK"),
@@ -54,7 +57,8 @@ public sealed class AnswerTests
         ("ENABLE_MEDALS", "\"EnableMedals\":true", "OK"),
         ("GET_PLAYERS_IN_POOL", "", "Players"),
         ("REMOVE_PLAYERS_FROM_POOL", "\"PlayerIds\":[101]", "OK"),
-        ("MANAGE_PLAYERS", $"{Game},\"PlayersToRemoveFromGame\":[],\"PlayerIdAddedToTeamId\":{{}},\"PlayerIdMovedToTeamId\":{{}},{Pool}", Managed),
+        ("MANAGE_PLAYERS",
+            $"{Game},\"PlayersToRemoveFromGame\":[],\"PlayerIdAddedToTeamId\":{{}},\"PlayerIdMovedToTeamId\":{{}},{Pool}", Managed),
         ("MANAGE_ONDECK_PLAYERS", Pool, Managed),
         ("DISTRIBUTE_GUNS_IN_DECK", "\"DeckId\":2,\"ArmoryIds\":[\"armory-blue\"]", "OK"),
         ("GET_GAME_CONFIGURATIONS", "", "GameTypes GameCategories IsContainsActivePlayers"),
@@ -82,7 +86,8 @@ public sealed class AnswerTests
         ("GET_PREVIOUS_SESSION", "", "Players"),
         ("CLEAR_PLAYERS_SESSION", "", ""),
         ("GET_LEADERBOARD_SUMMARY", "", "RenewalTime LeaderboardTypeToPeriodStartAt"),
-        ("GET_DATE_LEADERBOARD_DATA", "\"Limit\":30,\"Offset\":60,\"PeriodEnd\":\"2024-03-01T04:00:00.000Z\",\"LeaderboardType\":\"Monthly\"", "PlayersData"),
+        ("GET_DATE_LEADERBOARD_DATA",
+            "\"Limit\":30,\"Offset\":60,\"PeriodEnd\":\"2024-03-01T04:00:00.000Z\",\"LeaderboardType\":\"Monthly\"", "PlayersData"),
         ("GET_MANUAL_SCORING_CONFIGURATIONS", "", "GameTypes"),
         ("PLAY_MANUAL_SCORING_SOUND_REQUEST", "\"SoundName\":\"horn\"", ""),
         ("GET_ALL_WEAPONS", "", "RegularWeaponTypes MeleeWeaponTypes AbilityWeaponTypes"),
@@ -91,7 +96,7 @@ public sealed class AnswerTests
     ];
 
     /// <summary>Asked where they make sense: on the way to a game, at its end, or never answered at all.</summary>
-    private static readonly string[] s_askedElsewhere =
+    private static readonly string[] AskedElsewhere =
     [
         "AUTHORIZE_AS_ADMIN", "CREATE_GAME", "SETUP_GAME", "START_GAME", "REINITIATE_GAME", "UNPAUSE_GAME",
         "SET_MANUAL_END_GAME_RESULTS", "SET_MANUAL_PLAYER_END_GAME_RESULTS",
@@ -105,8 +110,8 @@ public sealed class AnswerTests
         await using var tablet = await TestTablet.Connect(arena);
         var player = StartGame(arena);
 
-        Assert.Equal(Shapes.RequestTypes.Order(), s_requests.Select(request => request.Type).Concat(s_askedElsewhere).Order());
-        foreach (var (type, members, expected) in s_requests)
+        Assert.Equal(Shapes.RequestTypes.Order(), Requests.Select(request => request.Type).Concat(AskedElsewhere).Order());
+        foreach (var (type, members, expected) in Requests)
         {
             var answer = await tablet.Ask(type, members.Replace("$player", $"{player}").ReplaceLineEndings(""));
             arena.Step(1.5);
@@ -141,7 +146,8 @@ public sealed class AnswerTests
     }
 
     [Theory]
-    [InlineData("referee-decides", "SET_MANUAL_END_GAME_RESULTS", """ "WinTeamId":"game-2-team-1","TeamIdToScore":{"game-2-team-1":3} """, "TeamsWin")]
+    [InlineData("referee-decides", "SET_MANUAL_END_GAME_RESULTS",
+        """ "WinTeamId":"game-2-team-1","TeamIdToScore":{"game-2-team-1":3} """, "TeamsWin")]
     [InlineData("referee-decides", "SET_MANUAL_END_GAME_RESULTS", """ "WinTeamId":"Draw","TeamIdToScore":{} """, "Draw")]
     [InlineData("talent-show", "SET_MANUAL_PLAYER_END_GAME_RESULTS", """ "WinnerIds":[1001] """, "SinglePlayerWin")]
     public async Task The_operator_decides_where_the_arena_cannot(string gameType, string request, string verdict, string outcome)
@@ -166,7 +172,8 @@ public sealed class AnswerTests
     [InlineData("operator", "Fault")]
     public async Task An_operator_signs_in_without_the_cloud(string code, string result)
     {
-        await using var arena = new PracticeArena(new ArenaSettings { OfflinePassPhrase = "Sixteen4Letters0", CipherSalt = "Salt4Fourteen0" });
+        await using var arena = new PracticeArena(
+            new ArenaSettings { OfflinePassPhrase = "Sixteen4Letters0", CipherSalt = "Salt4Fourteen0" });
         await using var tablet = await TestTablet.Connect(arena);
 
         Assert.Equal(result, (string?)(await tablet.Ask("AUTHORIZE_AS_ADMIN", $"\"AuthCode\":\"{code}\""))["ResultCode"]);
@@ -176,7 +183,8 @@ public sealed class AnswerTests
     private static int StartGame(PracticeArena arena, string gameType = "team-battle")
     {
         var type = GameTypes.Find(gameType)!;
-        arena.Change(world => world.Games.Force(world.Games.Create(new GameSettings(type, type.Duration, type.Lobby), 1)!, GameState.Playing));
+        arena.Change(
+            world => world.Games.Force(world.Games.Create(new GameSettings(type, type.Duration, type.Lobby), 1)!, GameState.Playing));
         arena.Step(type.Duration == 0 ? 0 : 11);
         return arena.Ask(world => world.Games.Active!.Teams[0].Players[0].Id);
     }

@@ -27,7 +27,8 @@ public sealed class BattleTests
         if (game.Type.SingleWinner)
             Assert.All(game.WinningPlayers, id => Assert.Equal(best, game.Find(id)!.Session.Score));
         else if (game.Type.BattleRoyale)
-            Assert.All(game.Teams.Where(team => !game.WinningTeams.Contains(team.Id)), team => Assert.True(team.Players.TrueForAll(player => player.Lives == 0)));
+            Assert.All(game.Teams.Where(team => !game.WinningTeams.Contains(team.Id)),
+                team => Assert.True(team.Players.TrueForAll(player => player.Lives == 0)));
         else
             Assert.Equal(best, game.FindTeam(game.WinningTeams.Single())!.Score);
 

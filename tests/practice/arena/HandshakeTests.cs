@@ -47,9 +47,12 @@ public sealed class HandshakeTests
     [InlineData("""{"Id":"7","Type":"GET_ARENA_INFO","GroupType":"Request"}""", "no GUID")]
     [InlineData("""{"Type":"GET_ARENA_INFO","GroupType":"Request"}""", "Id is missing")]
     [InlineData($$"""{"Id":"{{Id}}","Type":"KILL_PLAYER","GroupType":"Request","PlayerId":"7"}""", "PlayerId is \"7\", not int")]
-    [InlineData($$"""{"Id":"{{Id}}","Type":"ZORVEX_BUTTON_CLICKED","GroupType":"Request","TeamColor":"red","SoundName":"","Score":1,"ButtonType":"Score"}""", "TeamColor is \"red\"")]
-    [InlineData($$"""{"Id":"{{Id}}","Type":"SET_TEAMS_SCORE","GroupType":"Request","TeamIdToScore":{"t":1.5},"GameId":"g"}""", "TeamIdToScore [t] is 1.5")]
-    [InlineData($$"""{"Id":"{{Id}}","Type":"GET_DATE_LEADERBOARD_DATA","GroupType":"Request","Limit":30,"Offset":0,"PeriodEnd":"2024-03-05","LeaderboardType":"Daily"}""", "PeriodEnd")]
+    [InlineData(
+        $$"""{"Id":"{{Id}}","Type":"ZORVEX_BUTTON_CLICKED","GroupType":"Request","TeamColor":"red","SoundName":"","Score":1,"ButtonType":"Score"}""", "TeamColor is \"red\"")]
+    [InlineData($$"""{"Id":"{{Id}}","Type":"SET_TEAMS_SCORE","GroupType":"Request","TeamIdToScore":{"t":1.5},"GameId":"g"}""",
+        "TeamIdToScore [t] is 1.5")]
+    [InlineData(
+        $$"""{"Id":"{{Id}}","Type":"GET_DATE_LEADERBOARD_DATA","GroupType":"Request","Limit":30,"Offset":0,"PeriodEnd":"2024-03-05","LeaderboardType":"Daily"}""", "PeriodEnd")]
     [InlineData("{}\r\n{}", "exactly one line")]
     [InlineData("[", "no JSON")]
     public async Task A_breach_of_the_protocol_is_named_and_the_talk_goes_on(string line, string breach)

@@ -47,7 +47,8 @@ public sealed class RoadTests
         Assert.Equal(14, Players(playing).Count(player => (string?)player["State"] == "Playing"));
 
         arena.Step(30);
-        await tablet.NewsUntil(news => (string?)news["Type"] == "PLAYER_CHANGED" && (int)news["Player"]!["PlayerSessions"]![0]!["Kills"]! > 0);
+        await tablet.NewsUntil(
+            news => (string?)news["Type"] == "PLAYER_CHANGED" && (int)news["Player"]!["PlayerSessions"]![0]!["Kills"]! > 0);
         await Ask(tablet, "PAUSE_GAME", game);
         await StepUntil(arena, tablet, "Pausing", "Paused");
         var paused = arena.Ask(world => world.Games.Active!.PlayTime.Now);
@@ -57,7 +58,9 @@ public sealed class RoadTests
         Assert.Equal(paused, (double)resumed["Time"]!["ElapsedPlayingTime"]!);
 
         await Ask(tablet, "SET_TEAMS_SCORE", $$"""{{game}},"TeamIdToScore":{"{{created["Teams"]![1]!["Id"]}}":9999}""");
-        Assert.Equal(9999, (int)(await tablet.NewsUntil(news => (string?)news["Type"] == "TEAM_SCORE_CHANGED" && (int)news["Score"]! > 5000))[^1]["Score"]!);
+        Assert.Equal(
+            9999, (int)(await tablet.NewsUntil(
+                news => (string?)news["Type"] == "TEAM_SCORE_CHANGED" && (int)news["Score"]! > 5000))[^1]["Score"]!);
 
         await Ask(tablet, "END_GAME", game);
         arena.Step(2);
@@ -69,13 +72,15 @@ public sealed class RoadTests
     private static async Task AssertEnd(TestTablet tablet, string winner)
     {
         var news = await tablet.NewsUntil(last => (string?)last["Type"] == "GAME_STATISTIC_UPLOADED");
-        string[] expected = ["GAME_STATE_CHANGED", "GAME_STATE_CHANGED", "GAME_OVER_RESULTS", "PLAYER_ADDED_TO_POOL", "SESSION_CHANGED", "GAME_STATISTIC_UPLOADED"];
+        string[] expected = ["GAME_STATE_CHANGED", "GAME_STATE_CHANGED", "GAME_OVER_RESULTS",
+            "PLAYER_ADDED_TO_POOL", "SESSION_CHANGED", "GAME_STATISTIC_UPLOADED"];
         Assert.Equal(expected, news.Select(item => (string)item["Type"]!).Where(expected.Contains)
             .Where((type, index) => type != "PLAYER_ADDED_TO_POOL" || index == 3));
 
         var over = news.Last(item => (string?)item["Type"] == "GAME_STATE_CHANGED")["Game"]!;
         Assert.Equal("GameOver", (string?)over["State"]);
-        Assert.Contains(Players(over), player => player["PlayerSessions"]![0]!["Medals"]!.AsArray().Any(medal => (int)medal!["TypeId"]! == Medals.MostValuable));
+        Assert.Contains(Players(over),
+            player => player["PlayerSessions"]![0]!["Medals"]!.AsArray().Any(medal => (int)medal!["TypeId"]! == Medals.MostValuable));
         var results = news.Single(item => (string?)item["Type"] == "GAME_OVER_RESULTS");
         Assert.Equal("TeamsWin", (string?)results["ResultType"]);
         Assert.Equal(winner, (string?)results["WinTeamIds"]![0]);
@@ -116,7 +121,8 @@ public sealed class RoadTests
     private static async Task<JsonNode> StepUntil(PracticeArena arena, TestTablet tablet, params string[] states)
     {
         arena.Step(2);
-        var news = await tablet.NewsUntil(last => (string?)last["Type"] == "GAME_STATE_CHANGED" && (string?)last["Game"]!["State"] == states[^1]);
+        var news = await tablet.NewsUntil(
+            last => (string?)last["Type"] == "GAME_STATE_CHANGED" && (string?)last["Game"]!["State"] == states[^1]);
         var told = news.Where(item => (string?)item["Type"] == "GAME_STATE_CHANGED").ToList();
         Assert.Equal(states, told.Select(item => (string)item["Game"]!["State"]!));
         return told[^1]["Game"]!;

@@ -18,7 +18,7 @@ namespace Practice.Tests.Arena;
 /// <summary>The smallest client that an arena lets in.</summary>
 internal sealed class TestTablet : IAsyncDisposable
 {
-    private static readonly TimeSpan s_patience = TimeSpan.FromSeconds(30);
+    private static readonly TimeSpan Patience = TimeSpan.FromSeconds(30);
 
     private readonly TcpClient _client = new();
     private readonly NetworkStream _stream;
@@ -36,10 +36,10 @@ internal sealed class TestTablet : IAsyncDisposable
     }
 
     /// <summary>Completes when the arena has closed the connection.</summary>
-    public Task Closed => _reading.WaitAsync(s_patience);
+    public Task Closed => _reading.WaitAsync(Patience);
 
     /// <summary>The query that ended the handshake: CONNECTED or INCOMPATIBLE_VERSION.</summary>
-    public Task<JsonObject> Welcome => _welcome.Task.WaitAsync(s_patience);
+    public Task<JsonObject> Welcome => _welcome.Task.WaitAsync(Patience);
 
     public int Pings { get; private set; }
 
@@ -62,7 +62,7 @@ internal sealed class TestTablet : IAsyncDisposable
     public static async Task Until(Func<bool> condition)
     {
         for (var start = Stopwatch.StartNew(); !condition(); await Task.Delay(10))
-            Assert.True(start.Elapsed < s_patience, "What the test waits for never came.");
+            Assert.True(start.Elapsed < Patience, "What the test waits for never came.");
     }
 
     /// <summary>Asks with the members given as JSON without braces.</summary>
@@ -72,7 +72,7 @@ internal sealed class TestTablet : IAsyncDisposable
         var answer = new TaskCompletionSource<JsonObject>(TaskCreationOptions.RunContinuationsAsynchronously);
         _asked[id] = answer;
         Say($$"""{"Id":"{{id}}","Type":"{{type}}","GroupType":"Request"{{(members == "" ? "" : ",")}}{{members}}}""");
-        return answer.Task.WaitAsync(s_patience);
+        return answer.Task.WaitAsync(Patience);
     }
 
     public void Say(string line) => SendFrame(Frames.Pack(line + "\r\n"));
@@ -86,7 +86,7 @@ internal sealed class TestTablet : IAsyncDisposable
     /// <summary>Gives the notifications up to the first of a type, that one included.</summary>
     public async Task<List<JsonObject>> NewsUntil(Func<JsonObject, bool> last)
     {
-        using var patience = new CancellationTokenSource(s_patience);
+        using var patience = new CancellationTokenSource(Patience);
         var news = new List<JsonObject>();
         do
             news.Add(await _news.Reader.ReadAsync(patience.Token));

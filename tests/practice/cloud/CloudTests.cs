@@ -26,8 +26,8 @@ public sealed class CloudTests(CloudTests.Running running) : IClassFixture<Cloud
         public ValueTask DisposeAsync() => Cloud.DisposeAsync();
     }
 
-    private static readonly byte[] s_jpeg = [0xFF, 0xD8, 1, 2, 3];
-    private static readonly byte[] s_png = [0x89, 0x50, 0x4E, 0x47, 4];
+    private static readonly byte[] Jpeg = [0xFF, 0xD8, 1, 2, 3];
+    private static readonly byte[] Png = [0x89, 0x50, 0x4E, 0x47, 4];
 
     private readonly Settings _settings = running.Settings;
     private readonly CloudServer _cloud = running.Cloud;
@@ -62,7 +62,8 @@ public sealed class CloudTests(CloudTests.Running running) : IClassFixture<Cloud
     [Fact]
     public async Task A_wrong_client_secret_opens_nothing()
     {
-        var answer = await _http.PostAsync("/oauth/token", Form("grant_type=signin_code&code=kim-signs-in&client_id=velkanclient&client_secret=guessed"));
+        var answer = await _http.PostAsync("/oauth/token",
+            Form("grant_type=signin_code&code=kim-signs-in&client_id=velkanclient&client_secret=guessed"));
 
         Assert.Equal(HttpStatusCode.Unauthorized, answer.StatusCode);
     }
@@ -104,7 +105,8 @@ public sealed class CloudTests(CloudTests.Running running) : IClassFixture<Cloud
         var created = await _http.PostAsJsonAsync("/api/v1/velkan/account", player);
         var id = (await Json(created)).GetInt32();
         Assert.Equal(HttpStatusCode.Created, created.StatusCode);
-        Assert.Equal("DuplicateLogin", (await Json(await _http.PostAsJsonAsync("/api/v1/velkan/account", player))).GetProperty("code").GetString());
+        Assert.Equal("DuplicateLogin",
+            (await Json(await _http.PostAsJsonAsync("/api/v1/velkan/account", player))).GetProperty("code").GetString());
         Assert.Equal("\"Pin\"", await _http.GetStringAsync("/api/v1/velkan/account/password/format?login=rookie"));
 
         await SignIn("corranterminalbyuserclient", "password", "username=rookie&password=1234");
@@ -117,7 +119,8 @@ public sealed class CloudTests(CloudTests.Running running) : IClassFixture<Cloud
         var list = $"/api/v1/corran-terminal/waiver/1/list/{id}";
         var waiver = (await Json(await _http.GetAsync(list)))[0];
         Assert.Equal(["Checkbox", "CustomizedQuestion", "Question"],
-            waiver.GetProperty("questionDto").EnumerateArray().Select(question => question.GetProperty("type").GetString()).Distinct().Order());
+            waiver.GetProperty("questionDto").EnumerateArray()
+                .Select(question => question.GetProperty("type").GetString()).Distinct().Order());
 
         var answers = new object[]
         {
@@ -128,10 +131,11 @@ public sealed class CloudTests(CloudTests.Running running) : IClassFixture<Cloud
         Assert.Equal(HttpStatusCode.BadRequest, (await _http.PostAsJsonAsync(route, new { waiverAnswers = answers[..2] })).StatusCode);
         var signed = await _http.PostAsJsonAsync(route, new { waiverAnswers = answers });
         var session = (await Json(signed)).GetProperty("waiverResultSessionId").GetInt32();
-        var image = await _http.PutAsync($"/api/v1/corran-terminal/waiver/result/session/{session}/velkan/{id}/image", Upload(s_png, "image/png"));
+        var image = await _http.PutAsync(
+            $"/api/v1/corran-terminal/waiver/result/session/{session}/velkan/{id}/image", Upload(Png, "image/png"));
 
         Assert.Equal(HttpStatusCode.OK, image.StatusCode);
-        Assert.Equal(s_png, Assert.Single(_cloud.SignedWaivers).Signature);
+        Assert.Equal(Png, Assert.Single(_cloud.SignedWaivers).Signature);
         Assert.Equal([2], (await Json(await _http.GetAsync(list))).EnumerateArray().Select(left => left.GetProperty("id").GetInt32()));
     }
 
@@ -154,12 +158,12 @@ public sealed class CloudTests(CloudTests.Running running) : IClassFixture<Cloud
     public async Task A_picture_goes_up_and_comes_down_once()
     {
         await SignIn("player");
-        Assert.Equal(HttpStatusCode.OK, (await _http.PutAsync("/api/v1/velkan/avatar", Upload(s_jpeg, "image/jpeg"))).StatusCode);
+        Assert.Equal(HttpStatusCode.OK, (await _http.PutAsync("/api/v1/velkan/avatar", Upload(Jpeg, "image/jpeg"))).StatusCode);
         var address = (await Json(await _http.GetAsync("/api/v1/velkan/profile"))).GetProperty("avatarUrl").GetString();
-        Assert.Equal(s_jpeg, await _http.GetByteArrayAsync(address));
+        Assert.Equal(Jpeg, await _http.GetByteArrayAsync(address));
 
         var again = new HttpRequestMessage(HttpMethod.Get, address);
-        again.Headers.TryAddWithoutValidation("If-None-Match", Convert.ToHexStringLower(MD5.HashData(s_jpeg)));
+        again.Headers.TryAddWithoutValidation("If-None-Match", Convert.ToHexStringLower(MD5.HashData(Jpeg)));
         Assert.Equal(HttpStatusCode.NotModified, (await _http.SendAsync(again)).StatusCode);
         Assert.Equal(HttpStatusCode.NotFound, (await _http.GetAsync("/pictures/1002")).StatusCode);
     }
@@ -174,7 +178,8 @@ public sealed class CloudTests(CloudTests.Running running) : IClassFixture<Cloud
         Assert.Equal("4321", _cloud.Accounts[1015].Password);
 
         await SignIn("terminal");
-        var reset = await _http.PostAsync("/api/v1/corran-terminal/velkans/password", Form("login=ace&password=9876&arenaId=1&deviceUid=tablet&deviceInfo="));
+        var reset = await _http.PostAsync("/api/v1/corran-terminal/velkans/password",
+            Form("login=ace&password=9876&arenaId=1&deviceUid=tablet&deviceInfo="));
         Assert.Equal(HttpStatusCode.OK, reset.StatusCode);
         Assert.Equal("9876", _cloud.Accounts[1015].Password);
     }

@@ -33,7 +33,8 @@ public sealed class AppSceneNavigatorTests
     [InlineData("Login Admin GameCreation GameLobby AdminUsers GameStarting GameActive", "AdminGameFlow", 0,
         "Login Admin GameCreation GameLobby AdminUsers GameStarting GameActive")]
     [InlineData("Login Admin GameCreation GameLobby AdminUsers", "AdminUsersFlow", -1, "Login Admin GameCreation GameLobby AdminUsers")]
-    [InlineData("Login Admin GameCreation GameLobby AdminUsers GameStarting <", "AdminUsersFlow", 0, "Login Admin GameCreation GameLobby AdminUsers")]
+    [InlineData("Login Admin GameCreation GameLobby AdminUsers GameStarting <",
+        "AdminUsersFlow", 0, "Login Admin GameCreation GameLobby AdminUsers")]
     [InlineData("Login Admin AdminUsers GameLobby", "AdminUsersFlow", -1, "Login Admin AdminUsers")]
     [InlineData("Login Admin AdminUsers GameLobby <", "AdminFlow", 0, "Login Admin")]
     [InlineData("Login ProfileRegistration Profile", "RegistrationFlow", -1, "Login ProfileRegistration")]

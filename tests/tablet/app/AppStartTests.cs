@@ -28,7 +28,8 @@ public sealed class AppStartTests : ScriptedTest
             "ManualScoringEnabled", "UtilityBoxId"], Sorted(saved));
         Assert.Equal(["CorranIp", "CorranPort", "Id"], Sorted(saved["CorranConnection"]!.AsObject()));
         Assert.DoesNotContain(AppModel.Instance.ResetCode, File.ReadAllText(ModelFile));
-        Assert.Equal(AppModel.Instance.ResetCode, CryptUtils.DecryptStringAES(AppModel.Instance.Code, DeploymentSettings.Current.ResetCodePassPhrase));
+        Assert.Equal(AppModel.Instance.ResetCode,
+            CryptUtils.DecryptStringAES(AppModel.Instance.Code, DeploymentSettings.Current.ResetCodePassPhrase));
 
         Settle();
         AppModel.Instance.UtilityBoxId = 12;
@@ -99,7 +100,8 @@ public sealed class AppStartTests : ScriptedTest
         Log.Expect("The shipped configuration");
         var shipped = Folders.Assets;
         Folders.Assets = Path.Combine(Folder, "assets");
-        File.WriteAllText(Path.Combine(Directory.CreateDirectory(Path.Combine(Folders.Assets, "Configs")).FullName, "game-medals-config.json"), "{");
+        File.WriteAllText(
+            Path.Combine(Directory.CreateDirectory(Path.Combine(Folders.Assets, "Configs")).FullName, "game-medals-config.json"), "{");
         Directory.CreateDirectory(ModelFile);
         try
         {

@@ -24,7 +24,8 @@ public sealed class DeploymentSettingsTests
             Assert.Equal("https://files.example.com/tablet/endpoint/a.txt", settings.FileUrl("/endpoint/a.txt"));
             Assert.Equal("from the environment", settings.ClientSecret("adminclient"));
             Assert.NotEmpty(settings.ClientSecret("velkanclient"));
-            Assert.Contains("unknownclient", Assert.Throws<InvalidOperationException>(() => settings.ClientSecret("unknownclient")).Message);
+            Assert.Contains("unknownclient",
+                Assert.Throws<InvalidOperationException>(() => settings.ClientSecret("unknownclient")).Message);
         }
         finally
         {

@@ -31,9 +31,11 @@ public sealed class AnswerReadingTests
         var reward = Read<LevelReward>("""{"id":"r","label":"Badge","type":"Custom"}""");
         Assert.Equal(("r", "Badge"), (reward.Id, Assert.IsType<CustomLevelReward>(reward).Label));
 
-        var questions = Read<List<CreateWaiverQuestion>>("""[{"type":"Question","title":"Which?","isMultipleChoices":true,"answers":[{"title":"This"}]}]""");
+        var questions = Read<List<CreateWaiverQuestion>>(
+            """[{"type":"Question","title":"Which?","isMultipleChoices":true,"answers":[{"title":"This"}]}]""");
         var question = Assert.IsType<CreateWaiverMultipleChoicesQuestion>(Assert.Single(questions));
-        Assert.Equal(("Which?", true, false, "This"), (question.Title, question.IsMultipleChoices, question.AdditionalFields, question.Answers[0].Title));
+        Assert.Equal(("Which?", true, false, "This"),
+            (question.Title, question.IsMultipleChoices, question.AdditionalFields, question.Answers[0].Title));
     }
 
     [Fact]

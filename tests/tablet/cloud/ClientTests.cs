@@ -36,7 +36,8 @@ public sealed class ClientTests
         var info = _bench.Await(second.GetAccountAccessInfo());
 
         Assert.Equal("POST https://cloud.example.com/oauth/token", _bench.Requests[0].Line);
-        Assert.Equal("grant_type=password&username=Zo%C3%AB&password=a%26b&client_id=corranterminalbyuserclient&client_secret=%242a%2410%24x%2Fy",
+        Assert.Equal(
+            "grant_type=password&username=Zo%C3%AB&password=a%26b&client_id=corranterminalbyuserclient&client_secret=%242a%2410%24x%2Fy",
             _bench.Requests[0].Body);
         Assert.Contains("Authorization: Bearer one\n", _bench.Requests[^1].Headers);
         Assert.Contains("Content-Encoding: gzip\n", _bench.Requests[^1].Headers);
@@ -73,7 +74,8 @@ public sealed class ClientTests
         _bench.Await(_bench.Client().ExecuteWebCall(request, "Upload"));
 
         Assert.Contains("Content-Disposition: form-data; name=\"size\"\r\n\r\n1.5\r\n", _bench.Requests[0].Body);
-        Assert.Contains("Content-Type: image/jpeg\r\nContent-Disposition: form-data; name=\"file\"; filename=\"Kim.JPG\"\r\n\r\nbytes", _bench.Requests[0].Body);
+        Assert.Contains("Content-Type: image/jpeg\r\nContent-Disposition: form-data; name=\"file\"; filename=\"Kim.JPG\"\r\n\r\nbytes",
+            _bench.Requests[0].Body);
         Assert.ThrowsAny<IOException>(() => ClientWithAuthorization.AddFileToRequest(request, "/no/such.png", "file"));
     }
 

@@ -66,7 +66,9 @@ internal sealed class CloudBench : HttpMessageHandler, IRestClientService, IRest
             request.Content is null ? "" : await request.Content.ReadAsStringAsync(cancellationToken));
         Requests.Add(sent);
         var (status, body) = Answer(sent);
-        return new HttpResponseMessage((HttpStatusCode)status) { RequestMessage = request, Content = new StringContent(body, Encoding.UTF8, "application/json") };
+        return new HttpResponseMessage(
+            (HttpStatusCode)status)
+        { RequestMessage = request, Content = new StringContent(body, Encoding.UTF8, "application/json") };
     }
 }
 

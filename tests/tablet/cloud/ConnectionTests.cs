@@ -114,5 +114,6 @@ public sealed class ConnectionTests(PracticeCloud cloud) : IClassFixture<Practic
     }
 
     private IWebServiceResult<WebCallEmptyRequest, WebCallEmptyResponse, WebCallEmptyFault> Call(string address, int timeout) =>
-        _bench.Await(new WebRestClient(address, _bench) { Timeout = timeout }.ExecuteWebCall(new RestRequest(_path, HttpMethod.Get), "Call"));
+        _bench.Await(
+            new WebRestClient(address, _bench) { Timeout = timeout }.ExecuteWebCall(new RestRequest(_path, HttpMethod.Get), "Call"));
 }

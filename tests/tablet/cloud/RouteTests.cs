@@ -17,7 +17,7 @@ namespace Tablet.Tests.Cloud;
 /// <summary>Calls every endpoint method once and compares what was sent with the table in "routes.txt".</summary>
 public sealed class RouteTests : IDisposable
 {
-    private static readonly int[] s_statuses = [200, 201, 204, 304];
+    private static readonly int[] Statuses = [200, 201, 204, 304];
 
     private readonly CloudBench _bench = new();
     private readonly WebRestClient _rest;
@@ -28,7 +28,8 @@ public sealed class RouteTests : IDisposable
         _rest = _bench.Client("https://cloud");
         string[] clients = ["corranterminalbyuserclient", "corranterminalclient", "velkanclient", "velkanserverclient", "corranappclient"];
         DeploymentSettings.Current = new DeploymentSettings(new ConfigurationBuilder()
-            .AddInMemoryCollection(clients.Select(id => KeyValuePair.Create<string, string?>($"ClientSecrets:{id}", $"secret-of-{id}"))).Build());
+            .AddInMemoryCollection(
+                clients.Select(id => KeyValuePair.Create<string, string?>($"ClientSecrets:{id}", $"secret-of-{id}"))).Build());
     }
 
     public void Dispose()
@@ -61,7 +62,7 @@ public sealed class RouteTests : IDisposable
     private string Record(object client, MethodInfo method, Sample sample)
     {
         object?[] arguments = [.. method.GetParameters().Select(parameter => sample.Of(parameter.ParameterType, parameter.Name!))];
-        var successes = s_statuses.Where(status =>
+        var successes = Statuses.Where(status =>
         {
             _bench.Answer = _ => (status, "");
             return IsSuccess(() => method.Invoke(client, arguments));

@@ -151,7 +151,8 @@ public sealed class SessionTests : TabletTest, IClassFixture<PracticeCloud>
 
         var rewards = rankings.Levels!.SelectMany(level => level.Rewards!).ToList();
         Assert.Contains(rewards, reward => reward is CustomLevelReward { Label: "Free drink" });
-        Assert.Contains(rewards.OfType<WeaponLevelReward>(), reward => rankings.WeaponTypes!.Any(weapon => weapon.Id == reward.WeaponTypeId));
+        Assert.Contains(
+            rewards.OfType<WeaponLevelReward>(), reward => rankings.WeaponTypes!.Any(weapon => weapon.Id == reward.WeaponTypeId));
     }
 
     [Fact]
@@ -163,7 +164,8 @@ public sealed class SessionTests : TabletTest, IClassFixture<PracticeCloud>
         Assert.Equal((0, 0), (list.Count, list.Count));
         Driver.Await(() => !list.IsLoading);
         Driver.Frames(2);
-        Assert.Contains(Driver.Stage.FindAll<Text>(), text => text.Value.StartsWith("Can not load arena rankings\n", StringComparison.Ordinal));
+        Assert.Contains(
+            Driver.Stage.FindAll<Text>(), text => text.Value.StartsWith("Can not load arena rankings\n", StringComparison.Ordinal));
 
         Assert.Equal(0, list.Count);
         Driver.Await(() => list.IsAllDataDownload);
@@ -220,7 +222,8 @@ public sealed class SessionTests : TabletTest, IClassFixture<PracticeCloud>
     private TResponse? Success<TRequest, TResponse, TFault>(IWebCall<TRequest, TResponse, TFault> call)
     {
         var result = End(call);
-        Assert.True(result.IsSuccessful, $"{result.Error?.Status} {result.HttpStatus} {result.RestResponse.Content} {result.Error?.Exception}");
+        Assert.True(
+            result.IsSuccessful, $"{result.Error?.Status} {result.HttpStatus} {result.RestResponse.Content} {result.Error?.Exception}");
         return result.Response;
     }
 

@@ -22,8 +22,10 @@ public sealed class WebCallTests
     [InlineData(408, "", WebServerErrorStatus.TimedOut, null)]
     [InlineData(504, "<html>", WebServerErrorStatus.TimedOut, null)]
     [InlineData(503, "{\"message\":\"Busy\"}", WebServerErrorStatus.ServiceFault, typeof(WebCallEmptyFault))]
-    [InlineData(400, "{\"errorType\":\"Validation\",\"fieldErrors\":[{\"field\":\"email\"}]}", WebServerErrorStatus.ServiceFault, typeof(WebCallValidationFault))]
-    [InlineData(409, "{\"errorType\":\"Conflict\",\"code\":\"DuplicateLogin\"}", WebServerErrorStatus.ServiceFault, typeof(WebCallConflictFault))]
+    [InlineData(400, "{\"errorType\":\"Validation\",\"fieldErrors\":[{\"field\":\"email\"}]}",
+        WebServerErrorStatus.ServiceFault, typeof(WebCallValidationFault))]
+    [InlineData(
+        409, "{\"errorType\":\"Conflict\",\"code\":\"DuplicateLogin\"}", WebServerErrorStatus.ServiceFault, typeof(WebCallConflictFault))]
     [InlineData(500, "{\"errorType\":\"Standard\"}", WebServerErrorStatus.ServiceFault, typeof(WebCallStandardFault))]
     [InlineData(500, "{\"errorType\":\"Other\"}", WebServerErrorStatus.ServiceFault, null)]
     [InlineData(500, "[]", WebServerErrorStatus.ServiceFault, null)]
@@ -127,14 +129,16 @@ public sealed class WebCallTests
     [Fact]
     public void The_log_tells_what_happened_but_no_secret()
     {
-        _bench.Answer = _ => (200, """{"access_token":"SECRET1","refresh_token": "SECRET\"2","url":"https://s3/a.png?X-Amz-Signature=SECRET3","next":"https:\/\/s3\/b.png?a=1\u0026X-Amz-Signature=SECRET6"}""");
+        _bench.Answer = _ =>
+            (200, """{"access_token":"SECRET1","refresh_token": "SECRET\"2","url":"https://s3/a.png?X-Amz-Signature=SECRET3","next":"https:\/\/s3\/b.png?a=1\u0026X-Amz-Signature=SECRET6"}""");
         var request = new RestRequest("/account", HttpMethod.Delete).AddField("password", "SECRET4").AddField("userId", 42)
             .AddJsonBody(new Credentials("kim", "SECRET5", 1234));
 
         _bench.Await(_bench.Client().ExecuteWebCall(request, "Call"));
 
         var record = Assert.Single(_bench.Records);
-        Assert.StartsWith("DELETE https://cloud.example.com/account?password=***&userId=42\nStatusCode: OK [200], TimeSpent: 00:00:0", record);
+        Assert.StartsWith("DELETE https://cloud.example.com/account?password=***&userId=42\nStatusCode: OK [200], TimeSpent: 00:00:0",
+            record);
         Assert.Contains("REQUEST BODY:\n", record);
         Assert.Contains("\"login\": \"kim\"", record);
         Assert.DoesNotContain("SECRET", record);

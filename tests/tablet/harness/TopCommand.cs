@@ -20,7 +20,9 @@ internal sealed class TopCommand : IDisposable
     {
         // this test's own folder is tests/tablet/bin/CONFIGURATION/FRAMEWORK
         var top = Path.GetFullPath(Path.Combine(AppContext.BaseDirectory, "../../../../.."));
-        var start = new ProcessStartInfo(Path.Combine(top, name), arguments) { RedirectStandardOutput = true, RedirectStandardError = true };
+        var start = new ProcessStartInfo(
+            Path.Combine(top, name), arguments)
+        { RedirectStandardOutput = true, RedirectStandardError = true };
         // the user's own settings must not lead a test to a real arena
         foreach (var variable in start.Environment.Keys.Where(static key => key.StartsWith(DeploymentSettings.VariablePrefix)).ToList())
             start.Environment.Remove(variable);

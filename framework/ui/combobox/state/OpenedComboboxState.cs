@@ -99,7 +99,8 @@ public sealed class OpenedComboboxState : ComboBoxState
         var content = View.ScrollContentLength;
         if (content.Host.Get<LineLayoutGroup>() is null)
             foreach (var item in _items)
-                item.MoveAdd(-((int)item.Rect.Height * 3 / 2) - View.DistanceBetweenItems * (item.Index + 1), View.AnimType, View.AnimTime, 0);
+                item.MoveAdd(
+                    -((int)item.Rect.Height * 3 / 2) - View.DistanceBetweenItems * (item.Index + 1), View.AnimType, View.AnimTime, 0);
 
         content.Height = View.DistanceBetweenItems * _items.Count;
         if (View.ImgBackground is not { } background)

@@ -115,7 +115,8 @@ public sealed class LoadAvatarCommand : StateCommand
         },
         exception =>
         {
-            Logger.LogWarning(AppLogChannel.AvatarManager, $"Unable to load velkan avatar image from file system: {_path}. Error:{exception}");
+            Logger.LogWarning(
+                AppLogChannel.AvatarManager, $"Unable to load velkan avatar image from file system: {_path}. Error:{exception}");
             _isFailed = true;
             ScheduleUpdate(SecondsUntilFinish, repeat: false);
         }));

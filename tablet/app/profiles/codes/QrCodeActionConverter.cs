@@ -11,7 +11,9 @@ public sealed class QrCodeActionConverter : DeserializationJsonConverter<QrCodeA
 {
     private static readonly JsonMapper Mapper = new(JsonDialect.Cloud with { Readers = [new QrCodeActionConverter()] });
 
-    /// <summary>Fails with a <see cref="JsonException"/> or an <see cref="UnexpectedEnumValueException{T}"/> when it is no such text.</summary>
+    /// <summary>
+    /// Fails with a <see cref="JsonException"/> or an <see cref="UnexpectedEnumValueException{T}"/> when it is no such text.
+    /// </summary>
     public static QrCodeAction? Read(string json) => Mapper.Read<QrCodeAction>(json);
 
     protected override QrCodeAction Create(Type type, JsonElement json)

@@ -28,7 +28,8 @@ public sealed class ChooseProfileIconCommand : StateCommand
     private void Show(Texture photo)
     {
         var side = Math.Min(photo.Width, photo.Height);
-        _view.OverrideSprite = new Sprite(photo, new Rect((photo.Width - side) / 2, (photo.Height - side) / 2, side, side), System.Numerics.Vector2.Zero);
+        _view.OverrideSprite = new Sprite(
+            photo, new Rect((photo.Width - side) / 2, (photo.Height - side) / 2, side, side), System.Numerics.Vector2.Zero);
         FinishCommand(true);
     }
 }

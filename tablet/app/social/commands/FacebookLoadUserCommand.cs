@@ -7,7 +7,8 @@ public sealed class FacebookLoadUserCommand()
     : FacebookLoadCommand<FacebookLoadUserCommandParams, FacebookUser>(ReadPermissions.PublicProfile)
 {
     protected override string Path => string.Format(
-        "{0}?fields=name,picture.height({1}).width({1}).redirect(false).fields(url)", CommandParams.UserID, CommandParams.ProfilePictureSize);
+        "{0}?fields=name,picture.height({1}).width({1}).redirect(false).fields(url)",
+        CommandParams.UserID, CommandParams.ProfilePictureSize);
 
     protected override FacebookUser Read(JsonElement answer) =>
         new(answer.TextAt("name") ?? "", CommandParams.UserID, answer.TextAt("picture", "data", "url") ?? "");

@@ -12,7 +12,7 @@ namespace Zorvex.CorranCustomer;
 /// <summary>One page shown in the system's browser, which comes back to an address on this machine when the user is done.</summary>
 internal sealed class BrowserVisit : IDisposable
 {
-    private static readonly byte[] s_goodbye =
+    private static readonly byte[] Goodbye =
         Encoding.UTF8.GetBytes("<!doctype html><title>Done</title><p>Done. You can close this page and go back to the application.");
 
     private readonly HttpListener _listener = new();
@@ -77,7 +77,7 @@ internal sealed class BrowserVisit : IDisposable
         {
             response.StatusCode = isOurs ? 200 : 400;
             response.ContentType = "text/html; charset=utf-8";
-            response.Close(isOurs ? s_goodbye : [], willBlock: true);
+            response.Close(isOurs ? Goodbye : [], willBlock: true);
         }
         catch (Exception exception) when (exception is HttpListenerException or ObjectDisposedException)
         {

@@ -10,9 +10,9 @@ namespace Zorvex.CorranCustomer;
 /// <summary>Sends requests to the social network's graph and reads its answers.</summary>
 internal sealed class GraphClient : AbstractRestClient
 {
-    private static readonly HttpMessageInvoker s_http = NewHttp(followsRedirects: false);
+    private static readonly HttpMessageInvoker Http = NewHttp(followsRedirects: false);
 
-    public GraphClient(string address) : base(address, s_http) => Timeout = 60_000;
+    public GraphClient(string address) : base(address, Http) => Timeout = 60_000;
 
     /// <param name="secret">Is cut out of the answer: errors may quote it, and answers are logged.</param>
     public async Task<SocialAnswer> Send(RestRequest request, string secret, CancellationToken end)

@@ -143,6 +143,7 @@ internal sealed class GraphNetwork : ISocialNetwork
             ? new SocialAnswer { IsCancelled = true }
             : new SocialAnswer
             {
-                Error = returned["error_message"] ?? returned["error_description"] ?? returned["error"] ?? returned["error_code"] ?? otherwise,
+                Error = returned["error_message"] ?? returned["error_description"]
+                    ?? returned["error"] ?? returned["error_code"] ?? otherwise,
             };
 }

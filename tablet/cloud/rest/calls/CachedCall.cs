@@ -30,7 +30,8 @@ internal sealed class CachedCall<TRequest, TResponse, TFault>(WebRestClient clie
 
         result.IsCache = true;
         _service.Logger.Log(CallLog.Masked(
-            $"Web call was loaded form cache. GET {client.BaseUrl}{restRequest.Resource}:\n{restRequest.JsonSerializer.Serialize(result.Response)}"));
+            "Web call was loaded form cache. GET "
+            + $"{client.BaseUrl}{restRequest.Resource}:\n{restRequest.JsonSerializer.Serialize(result.Response)}"));
         _service.RunOnMainThread(() => webCall.FireResult(result));
         return true;
     }

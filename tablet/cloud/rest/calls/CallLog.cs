@@ -36,7 +36,8 @@ internal static partial class CallLog
         var description = response.StatusDescription.Length > 0
             ? $", StatusDescription: {WithoutSentSecrets(response.StatusDescription, response)}"
             : "";
-        return $"{response.Request.Method} {uri}\nStatusCode: {response.StatusCode} [{(int)response.StatusCode}], TimeSpent: {timeSpent}{description}";
+        return $"{response.Request.Method} {uri}\nStatusCode: {response.StatusCode} [{(int)response.StatusCode}], TimeSpent: "
+            + $"{timeSpent}{description}";
     }
 
     private static string GetUriForLog(RestResponse response, Uri? requestUri) =>

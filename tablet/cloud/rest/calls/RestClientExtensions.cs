@@ -6,10 +6,10 @@ namespace Zorvex.Network.RestClient;
 /// <summary>Starts calls of the REST interface; each returns at once with the call that is on its way.</summary>
 public static class RestClientExtensions
 {
-    private static readonly HttpStatusCode[] s_ok = [HttpStatusCode.OK];
+    private static readonly HttpStatusCode[] Ok = [HttpStatusCode.OK];
 
     public static IWebCall ExecuteWebCall(this WebRestClient client, RestRequest restRequest, string callerName) =>
-        client.ExecuteWebCall(restRequest, s_ok, callerName);
+        client.ExecuteWebCall(restRequest, Ok, callerName);
 
     public static IWebCall ExecuteWebCall(
         this WebRestClient client, RestRequest restRequest, HttpStatusCode[] successStatusCodes, string callerName)
@@ -20,7 +20,7 @@ public static class RestClientExtensions
     }
 
     public static IWebCall<TResponse> ExecuteWebCall<TResponse>(this WebRestClient client, RestRequest restRequest, string callerName) =>
-        client.ExecuteWebCall<TResponse>(restRequest, s_ok, callerName);
+        client.ExecuteWebCall<TResponse>(restRequest, Ok, callerName);
 
     public static IWebCall<TResponse> ExecuteWebCall<TResponse>(
         this WebRestClient client, RestRequest restRequest, HttpStatusCode[] successStatusCodes, string callerName)
@@ -35,13 +35,13 @@ public static class RestClientExtensions
         this WebRestClient client, RestRequest restRequest, Func<RestResponse, TResponse> readAnswer, string callerName)
     {
         var webCall = new WebCall<TResponse>(client.RestClientService.Logger);
-        client.AsyncCallRequest(restRequest, new(), s_ok, webCall, callerName, readAnswer);
+        client.AsyncCallRequest(restRequest, new(), Ok, webCall, callerName, readAnswer);
         return webCall;
     }
 
     public static IWebCall<TRequest, TResponse> ExecuteWebCall<TRequest, TResponse>(
         this WebRestClient client, RestRequest restRequest, TRequest request, string callerName) =>
-        client.ExecuteWebCall<TRequest, TResponse>(restRequest, request, s_ok, callerName);
+        client.ExecuteWebCall<TRequest, TResponse>(restRequest, request, Ok, callerName);
 
     public static IWebCall<TRequest, TResponse> ExecuteWebCall<TRequest, TResponse>(
         this WebRestClient client, RestRequest restRequest, TRequest request, HttpStatusCode[] successStatusCodes, string callerName)
@@ -53,7 +53,7 @@ public static class RestClientExtensions
 
     public static IWebCall<TRequest, TResponse, TFault> ExecuteWebCall<TRequest, TResponse, TFault>(
         this WebRestClient client, RestRequest restRequest, TRequest request, string callerName) =>
-        client.ExecuteWebCall<TRequest, TResponse, TFault>(restRequest, request, s_ok, callerName);
+        client.ExecuteWebCall<TRequest, TResponse, TFault>(restRequest, request, Ok, callerName);
 
     public static IWebCall<TRequest, TResponse, TFault> ExecuteWebCall<TRequest, TResponse, TFault>(
         this WebRestClient client, RestRequest restRequest, TRequest request, HttpStatusCode[] successStatusCodes, string callerName)

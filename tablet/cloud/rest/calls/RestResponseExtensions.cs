@@ -21,7 +21,8 @@ public static class RestResponseExtensions
             return null;
 
         return new WebCallError<TFault>(
-            GetErrorStatusByHttpStatus(response.StatusCode), response.ErrorMessage, response.ErrorException, TryReadFault<TFault>(response));
+            GetErrorStatusByHttpStatus(response.StatusCode), response.ErrorMessage,
+            response.ErrorException, TryReadFault<TFault>(response));
     }
 
     /// <summary>The answer in the body; a body without text is no answer, which only some types can express.</summary>

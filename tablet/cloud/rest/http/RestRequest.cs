@@ -42,7 +42,9 @@ public sealed class RestRequest(string resource, HttpMethod method)
     /// <summary>Milliseconds; with 0 the client's time-out holds.</summary>
     public int Timeout { get; set; }
 
-    /// <summary>Finishes the request on a worker thread, right before it goes out: for what takes longer than the main thread has time.</summary>
+    /// <summary>
+    /// Finishes the request on a worker thread, right before it goes out: for what takes longer than the main thread has time.
+    /// </summary>
     public Action<HttpRequestMessage>? BeforeSending { get; init; }
 
     public RestRequest AddField(string name, object? value) => Add(name, value, RequestParameterKind.Field);

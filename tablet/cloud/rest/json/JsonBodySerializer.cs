@@ -5,9 +5,9 @@ namespace Zorvex.Network.RestClient;
 /// <summary>Writes request bodies.</summary>
 public sealed class JsonBodySerializer(JsonMapper mapper)
 {
-    private static readonly JsonMapper s_default = new(JsonDialect.Cloud);
+    private static readonly JsonMapper Default = new(JsonDialect.Cloud);
 
-    public JsonBodySerializer() : this(s_default) { }
+    public JsonBodySerializer() : this(Default) { }
 
     public string ContentType => "application/json";
 

@@ -15,7 +15,8 @@ public sealed class NullableEnumConverter : JsonValueReader
         return json.ValueKind switch
         {
             JsonValueKind.String => ByName(enumType, json.GetString()!),
-            JsonValueKind.Number when json.TryGetInt32(out var number) && Enum.IsDefined(enumType, number) => Enum.ToObject(enumType, number),
+            JsonValueKind.Number when json.TryGetInt32(out var number) && Enum.IsDefined(enumType, number) =>
+                Enum.ToObject(enumType, number),
             _ => null,
         };
     }

@@ -17,6 +17,7 @@ public static class PolymorphicRecords
         typeof(Cloud.BusinessOwner.ArenaMessage), typeof(SentArenaMessage), typeof(ScheduledArenaMessage),
         typeof(ArenaLootBoxItem), typeof(ArenaLootBoxWeaponItem), typeof(ArenaLootBoxCustomItem), typeof(ArenaLootBoxExperienceItem),
         typeof(Upsell), typeof(WeaponUpsell), typeof(VoiceProfileUpsell), typeof(ExperienceUpsell),
-        typeof(UpsellPurchaseInfo), typeof(WeaponUpsellPurchaseInfo), typeof(VoiceProfileUpsellPurchaseInfo), typeof(ExperienceUpsellPurchaseInfo),
+        typeof(UpsellPurchaseInfo), typeof(WeaponUpsellPurchaseInfo),
+        typeof(VoiceProfileUpsellPurchaseInfo), typeof(ExperienceUpsellPurchaseInfo),
     ];
 }

@@ -36,6 +36,7 @@ public static class SubtypesByFieldDeserializationConverterGenerator
                 return converter;
 
         throw new InvalidOperationException(
-            $"Unable to find base type for registered subtype '{subtype.Name}'. Did you forget to register base type with attribute ['{nameof(JsonSubtypePropertyAttribute)}']?");
+            $"Unable to find base type for registered subtype '{subtype.Name}'. Did you forget to register base type with "
+            + $"attribute ['{nameof(JsonSubtypePropertyAttribute)}']?");
     }
 }

@@ -7,9 +7,9 @@ namespace Zorvex.Network.RestClient;
 /// <summary>Reads answers and error bodies.</summary>
 public static class WebSerializer
 {
-    private static readonly JsonMapper s_mapper = new(GetDeserializationSettings());
+    private static readonly JsonMapper Mapper = new(GetDeserializationSettings());
 
-    public static object? DeserializeJson(string text, Type type) => s_mapper.Read(text, type);
+    public static object? DeserializeJson(string text, Type type) => Mapper.Read(text, type);
 
     private static JsonDialect GetDeserializationSettings() => JsonDialect.Cloud with
     {

@@ -28,7 +28,8 @@ public sealed class InternetTests : ScriptedTest
         StartApplication();
         GlobalServerConfig.Instance.UpdateServerEndpoint("https://cloud.example.com");
         var warnings = 0;
-        Logger.RecordRegistered += record => warnings += record.Record.EndsWith("Please turn on internet connection", StringComparison.Ordinal) ? 1 : 0;
+        Logger.RecordRegistered += record =>
+            warnings += record.Record.EndsWith("Please turn on internet connection", StringComparison.Ordinal) ? 1 : 0;
 
         Command.ExecuteOn<DetectInternetReachabilityCommand>(SceneObject.OnStage("screen"));
         Settle();

@@ -54,7 +54,8 @@ public sealed class ActiveGameInfoTests : IDisposable
         var game = Read(Game("g", GameStateDto.Ready, Team("red", guest, Player(2))));
 
         Assert.Equal((PlayerKind.Guest, 0, null), (game.Players[0].PlayerKind, game.Players[0].Level, game.Players[0].AvatarUrl));
-        Assert.Equal((PlayerKind.Velkan, 3, "https://pictures/1"), (game.Players[1].PlayerKind, game.Players[1].Level, game.Players[1].AvatarUrl));
+        Assert.Equal(
+            (PlayerKind.Velkan, 3, "https://pictures/1"), (game.Players[1].PlayerKind, game.Players[1].Level, game.Players[1].AvatarUrl));
     }
 
     [Theory]

@@ -137,7 +137,8 @@ public sealed class PracticeGameTests : PracticeTest
         $"{game.GameId} {game.Name} {game.State} {game.IsGameStarted}",
         .. game.Teams.Select(team => $"{team.Id} {team.Color} {team.Score}"),
         .. game.Players.OrderBy(player => player.Id).Select(player =>
-            $"{player.Id} {player.Nickname} {player.TeamId} {player.CurrentState} {player.PreviousState} {player.Gun?.Id} {player.Gun?.State} "
+            $"{player.Id} {player.Nickname} {player.TeamId} {player.CurrentState} {player.PreviousState} {player.Gun?.Id} "
+            + $"{player.Gun?.State} "
             + $"{player.Score} {player.Kills}/{player.Deaths} {player.IsLaunchedOnDevice}"),
     ]);
 
@@ -157,6 +158,7 @@ public sealed class PracticeGameTests : PracticeTest
     {
         var (profile, session) = (player["Profile"]!, player["PlayerSessions"]!.AsArray()[^1]!);
         return $"{profile["Id"]} {profile["Nickname"]} {team["Id"]} {player["State"]} {player["PreviousState"]} {player["Gun"]?["Id"]} "
-            + $"{player["Gun"]?["State"]} {session["Score"]} {session["Kills"]}/{session["Deaths"]} {player["IsLaunchedOnDevice"]!.GetValue<bool>()}";
+            + $"{player["Gun"]?["State"]} {session["Score"]} {session["Kills"]}/{session["Deaths"]} "
+            + $"{player["IsLaunchedOnDevice"]!.GetValue<bool>()}";
     }
 }

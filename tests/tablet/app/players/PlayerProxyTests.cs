@@ -42,7 +42,8 @@ public sealed class PlayerProxyTests
             Compare(teams, Row("", "unknown"), Row(""))));
 
         var guns = new SortByGunIdComparer();
-        var (blue, yellow) = (new DeviceDto { Id = 12, ArmoryColor = ColorTypeDto.Blue }, new DeviceDto { Id = 3, ArmoryColor = ColorTypeDto.Yellow });
+        var (blue, yellow) =
+            (new DeviceDto { Id = 12, ArmoryColor = ColorTypeDto.Blue }, new DeviceDto { Id = 3, ArmoryColor = ColorTypeDto.Yellow });
         Assert.Equal((-1, -1), (Compare(guns, Row("", gun: blue), Row("", gun: yellow)), Compare(guns, Row("", gun: yellow), Row(""))));
     }
 

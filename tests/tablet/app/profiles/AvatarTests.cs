@@ -69,7 +69,8 @@ public sealed class AvatarTests : ScriptedTest
         Load(Player(1));
         Assert.Equal(2, _host.Requests.Count);
 
-        Assert.Equal((AvatarLoadingStatus.Loaded, null), (Load(new ProfileAvatar(2, "")).Status, Load(new ProfileAvatar(2, "")).CreateSprite()));
+        Assert.Equal(
+            (AvatarLoadingStatus.Loaded, null), (Load(new ProfileAvatar(2, "")).Status, Load(new ProfileAvatar(2, "")).CreateSprite()));
         File.WriteAllText(Path.Combine(Folder, "Avatars", "1.jpg"), "no picture");
         Assert.Equal((AvatarLoadingStatus.Loaded, null), (Load(Player(1)).Status, Load(Player(1)).CreateSprite()));
     }

@@ -25,7 +25,8 @@ public sealed class PhotoTests : ScriptedTest
     {
         public IReadOnlyList<CameraDevice> Devices { get; } = [new("back", IsFrontFacing: false)];
         public ICameraStream Open(CameraDevice device, int width, int height) => this;
-        public CameraPicture Read() => new(40, 60, [.. Enumerable.Range(0, 40 * 60).SelectMany(static i => i % 40 < 20 ? new byte[] { 255, 0, 0, 255 } : [0, 0, 255, 255])]);
+        public CameraPicture Read() => new(40, 60,
+            [.. Enumerable.Range(0, 40 * 60).SelectMany(static i => i % 40 < 20 ? new byte[] { 255, 0, 0, 255 } : [0, 0, 255, 255])]);
         public void Dispose() { }
     }
 
@@ -42,7 +43,8 @@ public sealed class PhotoTests : ScriptedTest
         for (var y = 0; y < height / 4; y++)
             for (var x = 0; x < width / 4; x++) texture.SetPixel(x, height - 1 - y, new Color(1, 0, 0));
         var jpeg = texture.EncodeJpeg(95);
-        byte[] mark = [0xFF, 0xE1, 0, 34, .. "Exif\0\0MM\0*\0\0\0\b\0\x01\x01\x12\0\x03\0\0\0\x01\0"u8, (byte)orientation, 0, 0, 0, 0, 0, 0];
+        byte[] mark = [0xFF, 0xE1, 0, 34, .. "Exif\0\0MM\0*\0\0\0\b\0\x01\x01\x12\0\x03\0\0\0\x01\0"u8,
+            (byte)orientation, 0, 0, 0, 0, 0, 0];
         var path = Path.Combine(Folder, "album.jpg");
         File.WriteAllBytes(path, [.. jpeg[..2], .. mark, .. jpeg[2..]]);
         return path;
@@ -61,7 +63,8 @@ public sealed class PhotoTests : ScriptedTest
     [InlineData(200, 200, 3, 200, 200, "lower right")]
     [InlineData(200, 200, 6, 200, 200, "upper right")]
     [InlineData(200, 200, 8, 200, 200, "lower left")]
-    public void A_photo_from_the_album_is_small_and_upright(int width, int height, int orientation, int smallWidth, int smallHeight, string corner)
+    public void A_photo_from_the_album_is_small_and_upright(
+        int width, int height, int orientation, int smallWidth, int smallHeight, string corner)
     {
         var path = Photo(width, height, orientation);
         var original = File.ReadAllBytes(path);
@@ -72,7 +75,8 @@ public sealed class PhotoTests : ScriptedTest
         Await(() => command.IsFinishing);
         var photo = command.Texture!;
         Assert.Equal((smallWidth, smallHeight), (photo.Width, photo.Height));
-        var dot = photo.GetPixel(corner.EndsWith("left", StringComparison.Ordinal) ? 9 : photo.Width - 10, corner.StartsWith("lower", StringComparison.Ordinal) ? 9 : photo.Height - 10);
+        var dot = photo.GetPixel(corner.EndsWith("left", StringComparison.Ordinal) ? 9 : photo.Width - 10,
+            corner.StartsWith("lower", StringComparison.Ordinal) ? 9 : photo.Height - 10);
         Assert.True(dot.R > 0.8f && dot.G < 0.3f, $"{dot}");
         Assert.Equal(original, File.ReadAllBytes(path));
     }
@@ -81,7 +85,8 @@ public sealed class PhotoTests : ScriptedTest
     public void Whoever_gives_up_keeps_his_picture_and_can_try_again()
     {
         var view = new SceneObject("picture").Add(new Image());
-        foreach (var file in (PickedFile[])[PickedFile.Cancelled, new(null, "broken"), new(Path.Combine(Folder, "none.jpg")), new(Photo(80, 40, 1))])
+        foreach (var file in (PickedFile[])[PickedFile.Cancelled, new(null, "broken"),
+            new(Path.Combine(Folder, "none.jpg")), new(Photo(80, 40, 1))])
         {
             Device.FilePicker = new Album(file);
             var choice = Command.ExecuteOn<ChooseProfileIconCommand>(Driver.Stage.Roots[0], view);
@@ -107,7 +112,8 @@ public sealed class PhotoTests : ScriptedTest
         Await(() => command.IsFinishing);
         Assert.True(File.Exists(Path.Combine(Folder, "Photos", "photo.png")));
         var photo = command.Texture!;
-        Assert.Equal((40, 60, new Color(1, 0, 0), new Color(0, 0, 1)), (photo.Width, photo.Height, photo.GetPixel(0, 0), photo.GetPixel(39, 0)));
+        Assert.Equal(
+            (40, 60, new Color(1, 0, 0), new Color(0, 0, 1)), (photo.Width, photo.Height, photo.GetPixel(0, 0), photo.GetPixel(39, 0)));
     }
 
     [Fact]

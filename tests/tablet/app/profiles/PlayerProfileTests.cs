@@ -95,7 +95,8 @@ public sealed class PlayerProfileTests : ScriptedTest, IClassFixture<PracticeClo
 
         var found = Obtain(1).Out!;
 
-        Assert.Equal((7, 50, requests), (found.VelkanPlayer.Arena!.Level, found.VelkanPlayer.Arena.Accuracy, string.Join(" ", _arena.Requests)));
+        Assert.Equal(
+            (7, 50, requests), (found.VelkanPlayer.Arena!.Level, found.VelkanPlayer.Arena.Accuracy, string.Join(" ", _arena.Requests)));
     }
 
     [Theory]

@@ -43,7 +43,8 @@ public sealed class ArenaPlayersServiceTests : ServiceTest
         Assert.Equal(["all Loaded 9 5 6", "some Loaded 5"], _heard);
         Assert.Equal("Loaded 6 9", Describe(Service.GetPlayersById([6, 9])));
         Assert.Equal(
-            [new ArenaPlayerInfo(PlayerKind.Velkan, 5, "", "", "", 4, 0, 0, true, "a.jpg"), new(PlayerKind.Guest, 6, "", "", "", 0, 0, 0, false, null)],
+            [new ArenaPlayerInfo(PlayerKind.Velkan, 5, "", "", "", 4, 0, 0, true, "a.jpg"),
+                new(PlayerKind.Guest, 6, "", "", "", 0, 0, 0, false, null)],
             all.Players![1..]);
         Assert.Equal("", Arena.TakeRequests());
 

@@ -25,7 +25,8 @@ public sealed class ArmoriesServiceTests : ServiceTest
     private static AdminController Admin => AppController.Instance.Admin;
     private static IArmoriesService Service => Admin.ArmoriesService;
 
-    private static string State => string.Join(" | ", Service.Armories.Select(armory => $"{armory.Id} {armory.Name} {armory.Color} {Describe(armory.Guns)}"));
+    private static string State =>
+        string.Join(" | ", Service.Armories.Select(armory => $"{armory.Id} {armory.Name} {armory.Color} {Describe(armory.Guns)}"));
 
     private static string Describe(IEnumerable<IGunInfo> guns) =>
         string.Join(" ", guns.Select(gun => $"{gun.Id}{(gun.Connected ? "+" : "-")}{(gun.Assigned ? "!" : "")}"));
@@ -46,13 +47,16 @@ public sealed class ArmoriesServiceTests : ServiceTest
     }
 
     [Theory]
-    [InlineData("EQPT_DEVICE_CONNECTION_CHANGED", "'DeviceId':12,'DeviceType':'Gun','Connected':true", "connection 12", "a North Red 11+ 12+ | b South Blue 12+!")]
+    [InlineData("EQPT_DEVICE_CONNECTION_CHANGED", "'DeviceId':12,'DeviceType':'Gun','Connected':true",
+        "connection 12", "a North Red 11+ 12+ | b South Blue 12+!")]
     [InlineData("EQPT_DEVICE_CONNECTION_CHANGED", "'DeviceId':11,'DeviceType':'Gun','Connected':true", "", Loaded)]
     [InlineData("EQPT_DEVICE_CONNECTION_CHANGED", "'DeviceId':11,'DeviceType':'UBox','Connected':false", "", Loaded)]
     [InlineData("EQPT_DEVICE_CONNECTION_CHANGED", "'DeviceId':13,'DeviceType':'Gun','Connected':true", "Gun with id '13 not found", Loaded)]
-    [InlineData("EQPT_DEVICE_ASSIGNMENT_CHANGED", "'DeviceId':11,'DeviceType':'Gun','Assigned':true", "assignment 11", "a North Red 11+! 12- | b South Blue 12+!")]
+    [InlineData("EQPT_DEVICE_ASSIGNMENT_CHANGED", "'DeviceId':11,'DeviceType':'Gun','Assigned':true",
+        "assignment 11", "a North Red 11+! 12- | b South Blue 12+!")]
     [InlineData("EQPT_DEVICE_ASSIGNMENT_CHANGED", "'DeviceId':11,'DeviceType':'Gun','Assigned':false", "", Loaded)]
-    [InlineData("ITEMS_ADDED_TO_ARMORY", "'ArmoryId':'a','Guns':[{'Id':13},{'Id':11}]", "a got 13- 11-", "a North Red 11- 12- 13- | b South Blue 12+!")]
+    [InlineData("ITEMS_ADDED_TO_ARMORY", "'ArmoryId':'a','Guns':[{'Id':13},{'Id':11}]",
+        "a got 13- 11-", "a North Red 11- 12- 13- | b South Blue 12+!")]
     [InlineData("ITEMS_ADDED_TO_ARMORY", "'ArmoryId':'none','Guns':[]", "", Loaded)]
     [InlineData("ITEMS_ADDED_TO_ARMORY", "'ArmoryId':'none','Guns':[{'Id':13}]", "Armory with id 'none not found", Loaded)]
     [InlineData("ARMORY_CHANGED", "'ArmoryId':'b','ArmoryName':'West','ArmoryColor':'Cyan'", "", "a North Red 11+ 12- | b West Cyan 12+!")]
@@ -126,7 +130,8 @@ public sealed class ArmoriesServiceTests : ServiceTest
         Assert.Null(weapons.GetRegularWeaponById("w"));
 
         Reply(GET_ALL_WEAPONS,
-            "'RegularWeaponTypes':[{'Id':'w','Name':'first'},{'Id':'w','Name':'second'}],'MeleeWeaponTypes':[{'Id':'m'}],'AbilityWeaponTypes':[{'Id':'a'}]");
+            "'RegularWeaponTypes':[{'Id':'w','Name':'first'},{'Id':'w','Name':'second'}],'"
+            + "MeleeWeaponTypes':[{'Id':'m'}],'AbilityWeaponTypes':[{'Id':'a'}]");
         Assert.Equal("first", weapons.GetRegularWeaponById("w")!.Name);
         Assert.Equal("m", weapons.GetMeleeWeaponById("m")!.Id);
         Assert.Equal("a", weapons.GetAbilityWeaponById("a")!.Id);

@@ -22,7 +22,8 @@ public sealed class BattleCoinsTests : ServiceTest
 
     private static IEnumerable<string> Notifications => Admin.MainFloatingNotificationConsumer.Notifications.Select(open => open.Message);
 
-    private void Change(int available) => Notify("BATTLE_COINS_BALANCE_CHANGED", $"'Balance':{{'AvailableBalance':{available},'ReservedBalance':3}}");
+    private void Change(int available) =>
+        Notify("BATTLE_COINS_BALANCE_CHANGED", $"'Balance':{{'AvailableBalance':{available},'ReservedBalance':3}}");
 
     [Fact]
     public void The_balance_follows_the_arena_in_one_object()

@@ -83,7 +83,8 @@ public sealed class FacebookControllerTests : ScriptedTest
         Await(() => ended == 2);
 
         Assert.Equal(
-            [("GET /me/accounts", SocialNetworkHost.UserToken), ("POST /5/photos", "token-of-page-5"), ("POST /6/photos", "token-of-page-6")],
+            [("GET /me/accounts", SocialNetworkHost.UserToken),
+                ("POST /5/photos", "token-of-page-5"), ("POST /6/photos", "token-of-page-6")],
             _host.Calls.TakeLast(3).Select(call => (call.Call, call.Token)).Order());
         Assert.Same(user, Controller.Network.AccessToken);
     }
@@ -190,7 +191,8 @@ public sealed class FacebookControllerTests : ScriptedTest
 
         Assert.Equal(
             [("Bob", "1", "http://pictures/bob"), ("Zoe", "2", "")],
-            Run(Controller.LoadAppFriends(friends)).Command.CommandResult!.Select(user => (user.UserName, user.FacebookID, user.FacebookPictureUrl)));
+            Run(Controller.LoadAppFriends(friends)).Command.CommandResult!.Select(
+                user => (user.UserName, user.FacebookID, user.FacebookPictureUrl)));
         Assert.Empty(Run(Controller.LoadNonAppFriends(friends)).Command.CommandResult!);
         Assert.Equal([new AppRequest("x", "2", "3")], Run(Controller.LoadAppRequests()).Command.CommandResult!);
     }
@@ -238,7 +240,8 @@ public sealed class FacebookControllerTests : ScriptedTest
         Assert.Null(((ReadPermissions)99).GetDescription());
     }
 
-    private void Configure(string appId) => DeploymentSettings.Current = new DeploymentSettings(new ConfigurationBuilder().AddInMemoryCollection(
+    private void Configure(string appId) =>
+        DeploymentSettings.Current = new DeploymentSettings(new ConfigurationBuilder().AddInMemoryCollection(
     [
         new("Facebook:AppId", appId), new("Facebook:GraphAddress", _host.Address),
         new("Facebook:PagesAddress", _host.Address), new("Facebook:ReturnPort", _host.ReturnPort.ToString()),
@@ -248,7 +251,8 @@ public sealed class FacebookControllerTests : ScriptedTest
         Run(Controller.Login(new LoginParams(permissions)));
 
     private static AsyncToken<FacebookPostImageToPage> Post(string page) => Controller.PostImageToPage(
-        new FacebookPostImageToPage.PostParams(Encoding.ASCII.GetBytes("bytes of the picture"), "result.png", page, "token-of-page-" + page));
+        new FacebookPostImageToPage.PostParams(
+            Encoding.ASCII.GetBytes("bytes of the picture"), "result.png", page, "token-of-page-" + page));
 
     private (bool Success, T Command) Run<T>(AsyncToken<T> token, double speed = 1)
     {

@@ -88,7 +88,8 @@ internal sealed class SocialNetworkHost : LocalWebHost, ILinks
 
         var answer = AnswerTo(path, body);
         call.Response.StatusCode = answer.StartsWith('!') ? 400 : 200;
-        call.Response.Close(Encoding.UTF8.GetBytes(answer.StartsWith('!') ? $$$"""{"error":{"message":"{{{answer[1..]}}}"}}""" : answer), willBlock: true);
+        call.Response.Close(
+            Encoding.UTF8.GetBytes(answer.StartsWith('!') ? $$$"""{"error":{"message":"{{{answer[1..]}}}"}}""" : answer), willBlock: true);
     }
 
     private string Permissions => string.Join(',', Granted

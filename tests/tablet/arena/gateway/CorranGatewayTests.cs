@@ -247,8 +247,10 @@ public sealed class CorranGatewayTests : ScriptedTest
         arena.UpsellPackageDeassigned.Add(player => heard.Add($"deassigned {player}"));
         arena.UpsellPackageUpdated.Add((package, old) => heard.Add($"updated {package.Id} {old}"));
         arena.UpsellPackagesReseted.Add(packages => heard.Add($"packages {packages.Count}"));
-        arena.EquipmentDeviceConnectionChanged.Add(device => heard.Add($"{device.DeviceType} {device.DeviceId} connected {device.Connected}"));
-        arena.EquipmentDeviceAssignmentChanged.Add(device => heard.Add($"{device.DeviceType} {device.DeviceId} assigned {device.Assigned}"));
+        arena.EquipmentDeviceConnectionChanged.Add(
+            device => heard.Add($"{device.DeviceType} {device.DeviceId} connected {device.Connected}"));
+        arena.EquipmentDeviceAssignmentChanged.Add(
+            device => heard.Add($"{device.DeviceType} {device.DeviceId} assigned {device.Assigned}"));
         arena.ArmoryAdded.Add(armory => heard.Add($"armory {armory.Id}"));
         arena.ArmoryRemoved.Add(id => heard.Add($"no armory {id}"));
         arena.ArmoryChanged.Add(armory => heard.Add($"armory {armory.ArmoryId} {armory.ArmoryName} {armory.ArmoryColor}"));

@@ -62,6 +62,7 @@ public sealed class SimulationTests : ScriptedTest
         CorranGateway.Instance.CreateStubEndpoints();
         var arena = CorranGateway.Instance.Arena;
 
-        Assert.Equal(Enumerable.Range(100, 54).Select(id => $"Player {id}"), Get(arena.GetPlayersInArena()).Select(player => player.Nickname));
+        Assert.Equal(
+            Enumerable.Range(100, 54).Select(id => $"Player {id}"), Get(arena.GetPlayersInArena()).Select(player => player.Nickname));
     }
 }

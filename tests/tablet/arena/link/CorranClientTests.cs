@@ -31,7 +31,8 @@ public sealed class CorranClientTests : IDisposable
         _link.Ask("CONNECTED", "c");
 
         Assert.Equal("""{"Id":"a","Type":"PONG","GroupType":"Response"}""" + "\r\n", _link.Hear());
-        Assert.Equal("""{"Id":"b","Type":"RTYPE","GroupType":"Response","ClientType":"CorranCustomer","ClientVersion":"6.1.40","ProtocolVersion":63}""" + "\r\n", _link.Hear());
+        Assert.Equal(
+            """{"Id":"b","Type":"RTYPE","GroupType":"Response","ClientType":"CorranCustomer","ClientVersion":"6.1.40","ProtocolVersion":63}""" + "\r\n", _link.Hear());
         Assert.Equal("""{"Id":"c","Type":"CONNECTED","GroupType":"Response"}""" + "\r\n", _link.Hear());
         _link.Until(() => _link.Client.State == Connected);
         Assert.Equal([Connecting, Initializing, Connected], _link.States);
@@ -45,12 +46,14 @@ public sealed class CorranClientTests : IDisposable
         _link.Client.StateChanged += () =>
         {
             if (_link.Client.State == Connected)
-                _link.Client.SendRequest(request, new RequestResponder(_ => ends.Add("response"), null) { Unanswered = () => ends.Add("unanswered") });
+                _link.Client.SendRequest(
+                    request, new RequestResponder(_ => ends.Add("response"), null) { Unanswered = () => ends.Add("unanswered") });
         };
         _link.Connect();
         _link.Until(() => _link.Server.Connections == 1 && _link.Client.State == Initializing);
 
-        _link.Server.Send("""{"Id":"a","Type":"CONNECTED","GroupType":"Request"}""", """{"Id":"b","Type":"CONNECTED","GroupType":"Request"}""");
+        _link.Server.Send("""{"Id":"a","Type":"CONNECTED","GroupType":"Request"}""",
+            """{"Id":"b","Type":"CONNECTED","GroupType":"Request"}""");
         while (!_link.Hear().Contains(request.Id)) { }
         _link.Server.Send($$"""{"Id":"{{request.Id}}","Type":"GET_ARENA_INFO","GroupType":"Response"}""");
         _link.Until(() => ends.Count > 0);
@@ -64,7 +67,8 @@ public sealed class CorranClientTests : IDisposable
         _link.Connect();
         _link.Until(() => _link.Server.Connections == 1);
 
-        _link.Server.Send("""{"Id":"a","Type":"INCOMPATIBLE_VERSION","GroupType":"Request","SupportedProtocolVersion":64,"SupportedClientVersion":"6.2.0"}""");
+        _link.Server.Send(
+            """{"Id":"a","Type":"INCOMPATIBLE_VERSION","GroupType":"Request","SupportedProtocolVersion":64,"SupportedClientVersion":"6.2.0"}""");
         _link.Until(() => _link.Client.State == Incompatible);
         _link.Hear();
         _link.Ask("PING");
@@ -141,11 +145,13 @@ public sealed class CorranClientTests : IDisposable
             _link.Hear();
             _link.Seconds(Math.Min(4, seconds - passed));
         }
-        _link.Server.Send($$"""{"Id":"other","Type":"{{type}}","GroupType":"Response"}""", $$"""{"Id":"{{request.Id}}","Type":"{{type}}","GroupType":"Response"}""");
+        _link.Server.Send($$"""{"Id":"other","Type":"{{type}}","GroupType":"Response"}""",
+            $$"""{"Id":"{{request.Id}}","Type":"{{type}}","GroupType":"Response"}""");
         _link.Server.Send("""{"Type":"SESSION_CHANGED","GroupType":"Notification"}""");
         _link.Until(() => _link.Notifications.Count == 1);
 
-        Assert.Equal(expected?.ToString() ?? request.Id, answers.Single() is CorranCustomerResponse response ? response.Id : answers.Single().ToString());
+        Assert.Equal(expected?.ToString() ?? request.Id,
+            answers.Single() is CorranCustomerResponse response ? response.Id : answers.Single().ToString());
     }
 
     [Fact]
@@ -310,10 +316,12 @@ public sealed class CorranClientTests : IDisposable
         _link.Open();
         _link.Client.NotificationReceived += _ => throw new InvalidOperationException("a screen's mistake");
 
-        _link.Server.Send(Enumerable.Range(0, 5).Select(i => $$"""{"Type":"BATTLE_COINS_BALANCE_ADDED","GroupType":"Notification","BattleCoinsAdded":{{i}}}""").ToArray());
+        _link.Server.Send(Enumerable.Range(
+            0, 5).Select(i => $$"""{"Type":"BATTLE_COINS_BALANCE_ADDED","GroupType":"Notification","BattleCoinsAdded":{{i}}}""").ToArray());
         _link.Until(() => _link.Notifications.Count == 5);
 
-        Assert.Equal([0, 1, 2, 3, 4], _link.Notifications.Select(report => ((BattleCoinsBalanceAddedNotification)report.Message).BattleCoinsAdded));
+        Assert.Equal(
+            [0, 1, 2, 3, 4], _link.Notifications.Select(report => ((BattleCoinsBalanceAddedNotification)report.Message).BattleCoinsAdded));
         _link.Log.Expect("Unable to handle BattleCoinsBalanceAddedNotification");
     }
 

@@ -24,7 +24,8 @@ public enum MessageTemplateConditionComparisonType
 }
 
 /// <summary>When a template's message goes out by itself.</summary>
-public sealed class MessageTemplateCondition(MessageTemplateConditionComparisonType comparision, MessageTemplateConditionType type, int value)
+public sealed class MessageTemplateCondition(
+    MessageTemplateConditionComparisonType comparision, MessageTemplateConditionType type, int value)
 {
     public MessageTemplateConditionType Type { get; } = type;
     public MessageTemplateConditionComparisonType Comparision { get; } = comparision;
@@ -48,7 +49,8 @@ public record SaveMessageTemplateRequest(
     bool SendEmail, string Subject, string? VideoUrl, string? WebUrl);
 
 public sealed record UpdateMessageTemplateRequest(
-    int ArenaId, int TemplateId, bool AutoSend, MessageTemplateCondition Condition, MessageTemplateAttachedLootBox? LootBox, string? Message,
+    int ArenaId, int TemplateId, bool AutoSend, MessageTemplateCondition Condition,
+    MessageTemplateAttachedLootBox? LootBox, string? Message,
     bool SendEmail, string Subject, string? VideoUrl, string? WebUrl)
     : SaveMessageTemplateRequest(ArenaId, AutoSend, Condition, LootBox, Message, SendEmail, Subject, VideoUrl, WebUrl);
 

@@ -37,7 +37,8 @@ public sealed class CreateWaiverRequest(
 }
 
 /// <summary>A question of a waiver that is being written.</summary>
-public abstract class CreateWaiverQuestion(WaiverQuestionType type, string title, bool required, bool additionalFields, List<CreateWaiverAnswer> answers)
+public abstract class CreateWaiverQuestion(
+    WaiverQuestionType type, string title, bool required, bool additionalFields, List<CreateWaiverAnswer> answers)
 {
     public WaiverQuestionType Type { get; } = type;
     public string Title { get; } = title;
@@ -49,7 +50,8 @@ public abstract class CreateWaiverQuestion(WaiverQuestionType type, string title
 public sealed class CreateWaiverCheckboxQuestion(string title, bool required, bool additionalFields)
     : CreateWaiverQuestion(WaiverQuestionType.Checkbox, title, required, additionalFields, []);
 
-public sealed class CreateWaiverMultipleChoicesQuestion(string title, bool required, bool isMultipleChoices, List<CreateWaiverAnswer> answers)
+public sealed class CreateWaiverMultipleChoicesQuestion(
+    string title, bool required, bool isMultipleChoices, List<CreateWaiverAnswer> answers)
     : CreateWaiverQuestion(WaiverQuestionType.Question, title, required, false, answers)
 {
     public bool IsMultipleChoices { get; } = isMultipleChoices;

@@ -26,7 +26,8 @@ public sealed class AccountSettings
     public bool EnableRemotePushNotifications { get; init; }
 }
 
-public sealed class RegisterAccountRequest(string login, string password, string? email, string? firstName, string? lastName, bool male, bool qvdActive)
+public sealed class RegisterAccountRequest(
+    string login, string password, string? email, string? firstName, string? lastName, bool male, bool qvdActive)
 {
     public bool QvdActive { get; } = qvdActive;
     public string Login { get; } = login;
