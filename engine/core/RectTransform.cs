@@ -221,7 +221,7 @@ public sealed class RectTransform
 
     internal void ParentChanged() => Moved();
 
-    /// <summary>Asks the layout groups above for a new pass: a child came, went, was switched or changed its wish.</summary>
+    /// <summary>Asks the layout groups above for a new pass: a child came, went, was switched or changed its preferred size.</summary>
     public void LayoutChanged()
     {
         Version++;

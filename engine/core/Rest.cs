@@ -6,7 +6,7 @@ namespace Engine;
 /// <summary>Decides how long the next frame can wait while nothing moves.</summary>
 internal sealed class Rest(Stage stage)
 {
-    /// <summary>How soon those who look for news by themselves do it again after something happened.</summary>
+    /// <summary>How soon components that poll do so again after something happened.</summary>
     public const double ShortestLook = 0.05;
     private const double LongestLook = 1;
 
@@ -49,7 +49,7 @@ internal sealed class Rest(Stage stage)
         lock (_alarms) return _alarms.TryPeek(out _, out var time) ? time : double.PositiveInfinity;
     }
 
-    /// <summary>Whoever looks for news finds them at the latest after twice the time that it took them to come.</summary>
+    /// <summary>Polling slows down with the wait, so a result is found at the latest after twice the time that it took.</summary>
     private double Patience(double now) =>
         stage.Life.NeedsSteadyCalls ? ShortestLook
         : stage.Life.HasFrameCalls ? Math.Clamp(now - _newsAt, ShortestLook, LongestLook)

@@ -41,7 +41,7 @@ public sealed class SceneObject
     internal List<SceneObject> ChildList => _children;
     internal List<Component> ComponentList => _components;
 
-    /// <summary>The stage this object stands on; none while it is only a layout being put together.</summary>
+    /// <summary>The stage this object stands on; null while it is only a layout being put together.</summary>
     public Stage? Stage { get; private set; }
 
     /// <summary>False once destroyed, and for good.</summary>
@@ -82,7 +82,7 @@ public sealed class SceneObject
     public void MoveToFront() => SiblingIndex = int.MaxValue;
     public void MoveToBack() => SiblingIndex = 0;
 
-    /// <summary>Moves the object below another one, as its last child; none makes it a root of its stage.</summary>
+    /// <summary>Moves the object below another one, as its last child; null makes it a root of its stage.</summary>
     public void SetParent(SceneObject? parent, bool keepWorldPlace = false)
     {
         if (parent == Parent && (parent is not null || Stage is not null)) return;

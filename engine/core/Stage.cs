@@ -71,7 +71,7 @@ public sealed class Stage : IDisposable
 
     /// <summary>Something looks different from the last picture.</summary>
     public bool NeedsDrawing { get; private set; } = true;
-    /// <summary>All that looks different lies inside; none: it may be anywhere.</summary>
+    /// <summary>All that looks different lies inside; null: it may be anywhere.</summary>
     internal Rect? ChangedArea { get; private set; }
 
     public void Invalidate() => (NeedsDrawing, ChangedArea) = (true, null);

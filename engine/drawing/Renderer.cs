@@ -41,7 +41,7 @@ public sealed class Renderer(Stage stage)
         target.Restore();
     }
 
-    /// <summary>The whole screen as a picture, at pixels per canvas unit; without a wish as large as it is shown.</summary>
+    /// <summary>The whole screen as a picture, at pixels per canvas unit; by default as large as it is shown.</summary>
     public Texture TakePicture(float? scale = null)
     {
         var pixelsPerUnit = scale ?? stage.Screen.PixelsPerUnit;

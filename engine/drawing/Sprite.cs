@@ -34,7 +34,7 @@ public sealed class Sprite
     public float PixelsPerUnit { get; } = 100;
     public Vector2 NaturalSize { get; }
 
-    /// <summary>Edges that keep their size when the picture is stretched; none: it is scaled as a whole.</summary>
+    /// <summary>Edges that keep their size when the picture is stretched; null: it is scaled as a whole.</summary>
     public UI.Padding Border { get; init; }
 
     internal bool IsDrawing => _draw is not null;

@@ -43,7 +43,7 @@ public sealed partial class StageDriver
         return found.FindAll(item => ShownArea(item) is not null);
     }
 
-    /// <summary>The part of an object that lies on the screen and inside the boxes around it; none when it cannot be seen.</summary>
+    /// <summary>The part of an object that lies on the screen and inside the boxes around it; null when it cannot be seen.</summary>
     private Rect? ShownArea(SceneObject item)
     {
         if (!item.ActiveInHierarchy) return null;

@@ -1,6 +1,6 @@
 namespace Engine.UI;
 
-/// <summary>What a rectangle wants on one axis (0 across, 1 up). A negative value says nothing.</summary>
+/// <summary>What a rectangle wants on one axis (0 across, 1 up). A negative value means no preference.</summary>
 public interface ILayoutSizes
 {
     float Minimum(int axis);

@@ -50,7 +50,7 @@ public abstract class Selectable
     {
         _isHeld = _isUnderPointer = false;
         if (IsFocused && EventSystem.Of(Host) is { } system && system.Selected == Host) system.Select(null);
-        // a disabled control hears nothing of it any more
+        // a disabled control gets no more pointer events
         IsFocused = false;
         StateChanged();
     }

@@ -70,7 +70,7 @@ public class Text : Graphic, ILayoutSizes
 
     private bool IsOneLine => _maxLines == 1 && !(_hasTags && _value.Contains('<'));
 
-    /// <summary>Nobody asks the text itself how large it is.</summary>
+    /// <summary>The layout never asks for this text's preferred size.</summary>
     private bool HasFixedSize() => IsOneLine && Host?.Get<LayoutElement>() is { MinWidth: >= 0, PreferredWidth: >= 0 };
 
     private float FullSize => _bestFit && _largest > 0 ? _largest : _style.Size;

@@ -155,7 +155,7 @@ public sealed unsafe class StageWindow : IDisposable
         _stage.Invalidate();
     }
 
-    /// <summary>A size that the user gave the window tells how the device is held; one that a screen asked for says nothing.</summary>
+    /// <summary>A size that the user gave the window tells how the device is held; one that a screen asked for does not.</summary>
     private void Measure(bool isOwnDoing = false)
     {
         int width, height;

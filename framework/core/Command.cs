@@ -37,7 +37,7 @@ public abstract class Command : ScheduledBehaviour
 
     /// <summary>
     /// Starts a command in the scope its class asks for, by default the application's. A class for the scope of a screen
-    /// gives none while there is no screen.
+    /// gives null while there is no screen.
     /// </summary>
     public static T Execute<T>(params object?[] args) where T : Command => Execute<T>(typeof(T), args);
 
@@ -158,7 +158,7 @@ public abstract class Command : ScheduledBehaviour
 
     protected override void HandleApplicationQuit()
     {
-        // one that has not started holds nothing, and one that has finished gave it back
+        // one that has not started holds nothing, and one that has finished has released it
         if (_started && !_resourcesReleased)
             base.HandleApplicationQuit();
         _resourcesReleased = true;

@@ -37,7 +37,7 @@ public class Pool<T> where T : Component, ICachedTransform
         }
     }
 
-    /// <summary>An idle unit at a place, switched on; none when all are in use.</summary>
+    /// <summary>An idle unit at a place, switched on; null when all are in use.</summary>
     public T? Create(float x, float y)
     {
         if (!_units.TryDequeue(out var unit))

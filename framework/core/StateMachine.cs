@@ -17,7 +17,7 @@ public sealed class StateMachine(IStateMachineContainer container) : IStateMachi
     /// <summary>Another state was applied.</summary>
     public Signal<StateMachine> Changed { get; } = new();
 
-    /// <summary>None between two states.</summary>
+    /// <summary>Null between two states.</summary>
     public StateCommand? State => _state;
 
     public StateCommand ApplyState<T>(params object?[] args) where T : StateCommand => ApplyState(typeof(T), args);

@@ -3,7 +3,7 @@ namespace Trevano.Core;
 /// <summary>A state whose first argument is the controller it works for.</summary>
 public abstract class StateWithTypeCommand<T> : StateCommand where T : class
 {
-    /// <summary>None before the start and after the release.</summary>
+    /// <summary>Null before the start and after the release.</summary>
     protected T Controller { get; private set; } = null!;
 
     protected override void OnStart(object?[] args)

@@ -20,7 +20,7 @@ public static class ThreadJobs
         }
         catch (Exception exception)
         {
-            // without a responder nobody else would hear of it
+            // without a responder the exception would be lost
             Report(responder?.OnJobFault ?? Logger.LogException, exception);
             return;
         }

@@ -5,7 +5,7 @@ using Trevano.UI;
 namespace Trevano.Core;
 
 /// <summary>
-/// The base of everything on a scene object that holds resources: it gives them back once. What it listens to, asks, runs or opens
+/// The base of everything on a scene object that holds resources: it releases them once. What it listens to, asks, runs or opens
 /// through the methods here answers only until then; for a command that is until it finishes.
 /// </summary>
 public abstract class TrvBehaviour : Component
@@ -24,7 +24,7 @@ public abstract class TrvBehaviour : Component
 
     protected override void HandleDestroy() => ReleaseOnce();
 
-    /// <summary>Gives back what the object holds; overrides call the base.</summary>
+    /// <summary>Releases the object's resources; overrides call the base.</summary>
     protected virtual void OnReleaseResources() { }
 
     protected void Listen(Signal signal, Action listener) => Lifetime.Listen(signal, listener);
@@ -76,7 +76,7 @@ public abstract class TrvBehaviour : Component
         UIManager.ShowWarningDialog(message, _ => goOn());
     }
 
-    /// <summary>Does this when the object gives back what it holds.</summary>
+    /// <summary>Does this when the object is released.</summary>
     protected void AtRelease(Action release) => Lifetime.AtEnd(release);
 
     private void ReleaseOnce()

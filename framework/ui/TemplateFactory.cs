@@ -9,7 +9,7 @@ public static class TemplateFactory
 {
     static TemplateFactory() => Layouts.AddFrom(typeof(TemplateFactory).Assembly);
 
-    /// <summary>None when there is no template for the class, or its root has no such component.</summary>
+    /// <summary>Null when there is no template for the class, or its root has no such component.</summary>
     public static Component? CreateInstance(Type type)
     {
         if (InstantiateTemplate(GetPath(type)) is not { } created)
@@ -39,7 +39,7 @@ public static class TemplateFactory
         return created.Get<T>();
     }
 
-    /// <summary>A fresh copy at the root of the stage, awake; none when nothing is known under the path.</summary>
+    /// <summary>A fresh copy at the root of the stage, awake; null when nothing is known under the path.</summary>
     public static SceneObject? InstantiateTemplate(string path)
     {
         if (Layouts.FindTemplate(path) is { } template)

@@ -15,7 +15,9 @@ public interface ICameras
 {
     IReadOnlyList<CameraDevice> Devices { get; }
 
-    /// <summary>Switches a camera on, in the size nearest to the wish. May take a while: never call it on the main thread.</summary>
+    /// <summary>
+    /// Switches a camera on, in the size nearest to the requested one. May take a while: never call it on the main thread.
+    /// </summary>
     ICameraStream Open(CameraDevice device, int width, int height);
 }
 

@@ -53,7 +53,7 @@ public static partial class Kit
     private static bool EndsWithList(SceneObject item) =>
         item.Get<ScrollView>() is not null || (item.Children.Count > 0 && EndsWithList(item.Children[^1]));
 
-    /// <summary>The bar at the top: back, which the back key presses too, the title, and at the right news of the arena.</summary>
+    /// <summary>The bar at the top: back, which the back key presses too, the title, and at the right the arena's status.</summary>
     public static SceneObject Header(string title, SceneObject? back = null, params ReadOnlySpan<SceneObject?> right) =>
         Header(Title(title), back, right);
 

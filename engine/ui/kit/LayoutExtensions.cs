@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine.UI;
 
-/// <summary>Wishes about size and place, said where a part stands in its layout.</summary>
+/// <summary>Preferred sizes and places, set where a part stands in its layout.</summary>
 public static class LayoutExtensions
 {
     public static SceneObject Wide(this SceneObject item, float width)

@@ -19,7 +19,7 @@ public class ComboBoxController : TrvComponent, IStateMachineContainer
     public Color InteractableColor { get; set; } = Color.White;
     public StateMachine StateMachine { get; }
 
-    /// <summary>None before <see cref="CreateList{T}"/>.</summary>
+    /// <summary>Null before <see cref="CreateList{T}"/>.</summary>
     public ComboBoxModel Model { get; private set; } = null!;
 
     /// <summary>Set by the layout.</summary>

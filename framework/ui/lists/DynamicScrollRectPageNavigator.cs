@@ -32,7 +32,7 @@ public sealed class DynamicScrollRectPageNavigator : PageNavigator, IBeginDragHa
 
     public bool UsePagePositioning { get; set; } = true;
 
-    /// <summary>Rows count with the size they have, whatever size they wish for.</summary>
+    /// <summary>Rows count with the size they have, whatever their preferred size.</summary>
     public bool UseRealSize { get; set; }
 
     public Vector2 Size => Content.Size;

@@ -58,7 +58,7 @@ public class TrvDynamicList : TrvComponent
         UpdateRows();
     }
 
-    /// <summary>A row to use again, or none.</summary>
+    /// <summary>A row to use again, or null.</summary>
     public TrvBehaviour? DequeueRow() => _pool.TryDequeue(out var row) ? row : null;
 
     /// <summary>Scrolls to a row; those above it are measured first.</summary>

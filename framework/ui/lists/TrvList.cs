@@ -43,7 +43,7 @@ public class TrvList : TrvComponent
         Redraw();
     }
 
-    /// <summary>A row to use again; none while there are too few.</summary>
+    /// <summary>A row to use again; null while there are too few.</summary>
     public TrvComponent? DequeueRow() => _pool.Count < _poolSize ? null : TakeOldest();
 
     protected override void OnStart()

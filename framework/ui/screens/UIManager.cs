@@ -41,7 +41,7 @@ public sealed class UIManager : BlockerHandler
     public static string TitleText { get; set; } = "";
     public static string LoadingText { get; set; } = "";
 
-    /// <summary>None from the call that loads a screen until the new one wakes.</summary>
+    /// <summary>Null from the call that loads a screen until the new one wakes.</summary>
     public static UISceneController? CurrentSceneController { get; private set; }
 
     /// <summary>Is asked at every load: returns the screen asked for, or the one that takes its place.</summary>
@@ -142,7 +142,7 @@ public sealed class UIManager : BlockerHandler
 
     public static T OpenPopUp<T>(params object?[] args) where T : UIPopUpController => (T)OpenPopUp(typeof(T), args);
 
-    /// <summary>Opens a pop-up above everything open so far. Its start follows later; none when it has no template.</summary>
+    /// <summary>Opens a pop-up above everything open so far. Its start follows later; null when it has no template.</summary>
     public static UIPopUpController OpenPopUp(Type type, params object?[] args)
     {
         // one closed in this frame is still there, so the first that is found need not be the open one

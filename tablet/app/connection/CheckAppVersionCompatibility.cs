@@ -46,7 +46,7 @@ public sealed class CheckAppVersionCompatibility : StateCommand
         FinishCommand(true);
     }
 
-    /// <summary>None when a number is too large. An application that does not know its own counts as outdated.</summary>
+    /// <summary>Null when a number is too large. An application that does not know its own counts as outdated.</summary>
     private static int? Compare(string compatible)
     {
         if (AppConfig.AppFullVersion is not { } own) return -1;

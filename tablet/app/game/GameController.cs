@@ -33,7 +33,7 @@ public sealed class GameController : TrvBehaviour, IStateMachineContainer, IGame
     public Signal<ActiveGamePlayerInfo> GunDetachedFromPlayer { get; } = new();
     public Signal<ActiveGamePlayerInfo> GunAttachedToPlayer { get; } = new();
 
-    /// <summary>None before the application has begun to start.</summary>
+    /// <summary>Null before the application has begun to start.</summary>
     public static IGameController Instance => AppController.Instance.GameController!;
 
     public StateMachine StateMachine { get; }
@@ -99,7 +99,7 @@ public sealed class GameController : TrvBehaviour, IStateMachineContainer, IGame
 
     internal void Reactivate()
     {
-        // it may still be heard from an earlier time
+        // it may still be subscribed
         Games.GameCreated.Remove(OnGameCreated);
         Games.GameCreated.Add(OnGameCreated);
         StateMachine.ApplyState<ActivatingGameControllerState>();
@@ -164,7 +164,7 @@ public sealed class GameController : TrvBehaviour, IStateMachineContainer, IGame
         Host.Name = nameof(GameController);
     }
 
-    // heard here and not by a state, since a game can be created before the next state has begun
+    // subscribed here and not in a state, since a game can be created before the next state has begun
     private void OnGameCreated(GameCreatedNotification notification)
     {
         if (State != GameControllerState.Deactivated) ApplyCurrentGame(new MessageReport<ActiveGameDto?>(Clock.Now, notification.Game));

@@ -16,7 +16,7 @@ public sealed class AppModel() : Config<AppModel, JSonSerializationPolicy>(FILE_
 {
     public const string FILE_NAME = "model";
 
-    /// <summary>None until the application has read its settings.</summary>
+    /// <summary>Null until the application has read its settings.</summary>
     public static AppModel Instance => AppController.Instance.Model!;
 
     public int ClienDataVersion { get; set; }

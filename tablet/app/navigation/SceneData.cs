@@ -7,7 +7,7 @@ public sealed class SceneData(Type? type, AppSceneTransition? transition, AppSce
 {
     public SceneData(object?[] args) : this(null, null, null, args) { }
 
-    /// <summary>None when a step back led out of the history.</summary>
+    /// <summary>Null when a step back led out of the history.</summary>
     public Type? Type { get; } = type;
     public AppSceneTransition? Transition { get; } = transition;
     public AppSceneFlow? Flow { get; } = flow;

@@ -49,7 +49,7 @@ public class PlayerProxy : DomainObject
     public string? TeamId { get; set; }
     public bool IsLaunchedOnDevice { get; set; }
 
-    /// <summary>None where the list offers no selection.</summary>
+    /// <summary>Null where the list offers no selection.</summary>
     public bool? IsSelected { get; set; }
     public bool IsExtended { get; set; }
     public PlayerLocation Location { get; set; }

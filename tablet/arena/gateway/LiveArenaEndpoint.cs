@@ -9,7 +9,7 @@ using static Zorvex.Network.ArenaClient.Corran.Messages.CorranCustomer.CorranCus
 
 namespace Zorvex.CorranCustomer.Gateway;
 
-/// <summary>Asks the arena server and passes its news on.</summary>
+/// <summary>Asks the arena server and passes its notifications on.</summary>
 public sealed class LiveArenaEndpoint : LiveCorranEndpoint, IArenaEndpoint
 {
     public Signal<BattleCoinsBalanceDto> BattleCoinsBalanceChanged { get; } = new();

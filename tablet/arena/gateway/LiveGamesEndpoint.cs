@@ -8,7 +8,7 @@ using static Zorvex.Network.ArenaClient.Corran.Messages.CorranCustomer.CorranCus
 
 namespace Zorvex.CorranCustomer.Gateway;
 
-/// <summary>Asks the arena server and passes its news on, of every game.</summary>
+/// <summary>Asks the arena server and passes its notifications on, of every game.</summary>
 public sealed class LiveGamesEndpoint : LiveCorranEndpoint, IGamesEndpoint
 {
     public Signal<GameCreatedNotification> GameCreated { get; } = new();

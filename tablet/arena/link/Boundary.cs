@@ -20,7 +20,7 @@ public sealed record RequestResponder(Action<Report> response, Action<RequestFau
     public Action? Unanswered { get; init; }
 }
 
-/// <summary>Hears whether a message was written.</summary>
+/// <summary>Is told whether a message was written.</summary>
 public sealed record MessageListener(Action<IMessage>? Success, Action<IMessage>? Fault = null);
 
 /// <summary>The versions that a server would work with.</summary>
@@ -29,7 +29,7 @@ public sealed record IncompatibleVersionInformation(int SupportedProtocolVersion
 /// <summary>Gets the socket once the server has accepted it.</summary>
 public sealed record ConnectingListener(Action<Socket> ConnectionEstablished);
 
-/// <summary>Hears how the handshake ended.</summary>
+/// <summary>Is told how the handshake ended.</summary>
 public sealed record InitializingListener(Action Initialized, Action<IncompatibleVersionInformation> IncompatibleVersion);
 
 /// <summary>The link's way back from its pool threads.</summary>

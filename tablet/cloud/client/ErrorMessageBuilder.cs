@@ -20,7 +20,7 @@ public class ErrorMessageBuilder(string networkUnreachable, string serverUnreach
         return defaultMessage is null ? text : $"{defaultMessage}\n{text}";
     }
 
-    /// <summary>Nothing when neither the cause nor the error body explains the failure.</summary>
+    /// <summary>Null when neither the cause nor the error body explains the failure.</summary>
     public string? BuildGeneralErrorMessage(IWebCallError<IWebCallErrorFault> error) => error.Status switch
     {
         WebServerErrorStatus.TimedOut or WebServerErrorStatus.ServerUnreachable => serverUnreachable,

@@ -5,7 +5,7 @@ namespace Zorvex.Network.Cloud;
 
 public static class WebServiceResultExtensions
 {
-    /// <summary>What the token endpoint said about a refusal; nothing when the body is no such answer.</summary>
+    /// <summary>What the token endpoint said about a refusal; null when the body is no such answer.</summary>
     public static ErrorWithDescription? TryGetErrorWithDescription<TRequest, TResponse, TFault>(
         this IWebServiceResult<TRequest, TResponse, TFault> result)
     {

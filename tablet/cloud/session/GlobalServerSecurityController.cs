@@ -14,7 +14,7 @@ public sealed class GlobalServerSecurityController : Singleton<GlobalServerSecur
     private AuthorizeCached? _cachedCredentials;
     private BackgroundTimer _reloginTimer = null!;
 
-    /// <summary>The token of the last sign-in with a password; nothing when signed out.</summary>
+    /// <summary>The token of the last sign-in with a password; null when signed out.</summary>
     public string? SessionKey { get; private set; }
 
     public GlobalServerClient Client { get; private set; } = null!;

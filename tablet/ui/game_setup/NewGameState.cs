@@ -45,7 +45,7 @@ public abstract class NewGameState<T> : UICorranCustomerCommand<T> where T : UIC
         Warn(fault);
     }
 
-    // requests fail a moment before a lost link is reported; that ends this state, and speaks for itself
+    // requests fail a moment before a lost link is reported; that ends this state, and has its own warning
     private IEnumerator WarnOfNoAnswer()
     {
         yield return null;

@@ -6,7 +6,7 @@ using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
 
 namespace Zorvex.CorranCustomer;
 
-/// <summary>One game of the arena, as its record told it and as later notifications changed it. Hidden teams are left out.</summary>
+/// <summary>One game of the arena, as its record had it and as later notifications changed it. Hidden teams are left out.</summary>
 public sealed class ActiveGameInfo
 {
     public ActiveGameInfo(ActiveGameDto game, DateTime synchronizationTime)

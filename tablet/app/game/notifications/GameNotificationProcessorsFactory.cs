@@ -10,7 +10,7 @@ public static class GameNotificationProcessorsFactory
 {
     public static IReadOnlyDictionary<CorranCustomerNotificationType, Type> RegisteredTypes { get; } = Register();
 
-    /// <summary>A new processor, or none for a kind that changes nothing here.</summary>
+    /// <summary>A new processor, or null for a kind that changes nothing here.</summary>
     public static IGameNotificationProcessor? Create(GameController gameController, CorranCustomerNotificationType notificationType) =>
         RegisteredTypes.TryGetValue(notificationType, out var type)
             ? (IGameNotificationProcessor)Activator.CreateInstance(type, gameController)!

@@ -44,7 +44,7 @@ public abstract class ActiveGameControllerState : AbstractGameControllerState
     }
 
     /// <summary>
-    /// A record that makes no sense is logged, and so is a screen that fails over the news: the next record may be sound,
+    /// A record that makes no sense is logged, and so is a screen that throws on the notification: the next record may be sound,
     /// and somebody must be there to follow it.
     /// </summary>
     protected static void Guard(Action change)

@@ -16,7 +16,7 @@ public sealed class AutoDeactivateGameControllerCommand : GameControllerCommand
 
     private void DeactivateIfUnneeded()
     {
-        // there is none while a screen is loading; it will be looked at when it is there
+        // null while a screen is loading; it will be looked at when it is there
         if (UIManager.CurrentSceneController is { } screen
             && !Attribute.IsDefined(screen.GetType(), typeof(ActivateSceneAttribute), inherit: false))
             Controller.Deactivate();

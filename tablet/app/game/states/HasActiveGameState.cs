@@ -26,7 +26,7 @@ public sealed class HasActiveGameState : ActiveGameControllerState
         ShowGame(_game, report.ReceivedAt);
         Listen(GamesEndpoint.GameNotificationReceived, OnNotificationReceived);
         AtRelease(RepeatedRequest.Send(() => GamesEndpoint.SubscribeToGameNotifications(_game.Id), OnSubscribed, OnSubscribeFault).Dispose);
-        // what happened between the record and the subscription was told to nobody
+        // what happened between the record and the subscription was not notified
         RequestGame(UpdateGame);
     }
 

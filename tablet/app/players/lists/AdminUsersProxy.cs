@@ -42,7 +42,7 @@ public abstract partial class AdminUsersProxy : CorranCustomerProxy, IDisposable
     public AdminUsersTeam[] Teams { get; set; } = [];
     public int ArenaId { get; set; }
 
-    /// <summary>The game whose news the list follows; none for a list of the pool alone.</summary>
+    /// <summary>The game whose notifications the list follows; null for a list of the pool alone.</summary>
     public string? GameId { get; set; }
 
     public override int Count => _playersMap.Count;

@@ -10,7 +10,7 @@ public abstract class CorranCustomerProxy : Observable
     /// <summary>False while more rows can be fetched.</summary>
     public abstract bool IsAllDataDownload { get; set; }
 
-    /// <summary>The row, or none when it is of another type.</summary>
+    /// <summary>The row, or null when it is of another type.</summary>
     public abstract T? GetValue<T>(int index);
 
     public void FireDataUpdated()

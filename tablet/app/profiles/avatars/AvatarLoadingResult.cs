@@ -18,7 +18,7 @@ public interface IAvatarLoadingResult
     /// <summary>The load has ended, either way.</summary>
     bool IsLoaded { get; }
 
-    /// <summary>The picture file; none when the player has no picture.</summary>
+    /// <summary>The picture file; null when the player has no picture.</summary>
     byte[]? ImageData { get; }
 
     /// <summary>Fired once, on the main thread, when the load has ended.</summary>

@@ -9,7 +9,7 @@ namespace Zorvex.CorranCustomer;
 /// <summary>Finds a code of any usual kind in a picture. May be used from any thread.</summary>
 public sealed class BarcodeProcessor
 {
-    /// <summary>None when no code was found; pixels are red, green, blue and alpha, row after row.</summary>
+    /// <summary>Null when no code was found; pixels are red, green, blue and alpha, row after row.</summary>
     public BarcodeMessage? Decode(byte[] pixels, int width, int height) => Decode(pixels, width, height, out _);
 
     public BarcodeMessage? Decode(byte[] pixels, int width, int height, out bool hasException)

@@ -10,7 +10,7 @@ internal static class UprightPhoto
 {
     private const int LongestSide = 300;
 
-    /// <summary>None when the file is no picture.</summary>
+    /// <summary>Null when the file is no picture.</summary>
     public static Texture? Load(string path)
     {
         if (PictureFile.ReadHeader(path) is not { } header) return null;

@@ -17,7 +17,7 @@ public interface IUpsellPackageService
     /// <summary>With each player who holds something else than before, now that the holders were loaded again.</summary>
     Signal<int> HolderReloaded { get; }
 
-    /// <summary>Calls back with none when the arena does not answer.</summary>
+    /// <summary>Calls back with null when the arena does not answer.</summary>
     void GetUpsellPackages(Action<List<UpsellPackage>?> callback);
     void GetUpsellPackage(int upsellPackageId, Action<UpsellPackage?> callback);
     AsyncCall<UpsellPackageAssigningStatusDto> AssignUpsellPackage(int playerId, int upsellPackageId);

@@ -30,6 +30,6 @@ public interface IGetPlayersResult
     /// <summary>Fires once the status is no longer Loading.</summary>
     IAsyncToken<IGetPlayersResult> AsyncToken { get; }
 
-    /// <summary>None unless the status is Loaded.</summary>
+    /// <summary>Null unless the status is Loaded.</summary>
     List<ArenaPlayerInfo>? Players { get; }
 }

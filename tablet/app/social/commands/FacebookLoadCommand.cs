@@ -10,7 +10,7 @@ public abstract class FacebookLoadCommand<TParams, TResult>(params ReadPermissio
 {
     protected abstract string Path { get; }
 
-    /// <summary>Nothing when the answer lacks what was asked for.</summary>
+    /// <summary>Null when the answer lacks what was asked for.</summary>
     protected abstract TResult? Read(JsonElement answer);
 
     protected override void ExecuteCommand() => Network.Call(new RestRequest(Path, HttpMethod.Get), WhileRunning(OnAnswer), End);

@@ -18,7 +18,7 @@ public abstract class SocialNetworkCommand : StateCommand
 
     protected CancellationToken End => _end.Token;
 
-    /// <summary>Nobody says so when the user closes the browser, so the wait for him counts as cancelled after a while.</summary>
+    /// <summary>There is no event when the user closes the browser, so the wait for him counts as cancelled after a while.</summary>
     protected CancellationToken EndOfBrowser()
     {
         ScheduleUpdate(SecondsInBrowser, repeat: false);

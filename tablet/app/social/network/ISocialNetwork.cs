@@ -10,7 +10,7 @@ public interface ISocialNetwork
 {
     bool IsInitialized { get; }
 
-    /// <summary>Nothing while nobody is signed in.</summary>
+    /// <summary>Null while nobody is signed in.</summary>
     SocialAccessToken? AccessToken { get; }
 
     /// <summary>False when the network is switched off.</summary>

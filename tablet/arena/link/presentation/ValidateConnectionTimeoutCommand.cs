@@ -52,6 +52,6 @@ public sealed class ValidateConnectionTimeoutCommand : APresentationMessageClien
         _listener.ConnectionTimeout();
     }
 
-    /// <summary>Hears once that the time is up.</summary>
+    /// <summary>Is told once that the time is up.</summary>
     public sealed record Listener(Action ConnectionTimeout);
 }

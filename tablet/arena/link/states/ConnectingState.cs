@@ -70,7 +70,7 @@ public sealed class ConnectingState : ACorranClientState
         catch (Exception exception)
         {
             socket?.Dispose();
-            // a server that isn't there yet is no news
+            // a server that isn't there yet is not worth a warning
             if (exception is not (OperationCanceledException or SocketException))
                 Logger.Log(CorranClientLogChannel.CorranClient, "Unable to establish connection.", exception);
             return null;

@@ -3,7 +3,7 @@ using Trevano.Core;
 
 namespace Zorvex.Network.ArenaClient.Corran;
 
-/// <summary>Nobody wants a connection.</summary>
+/// <summary>No connection is wanted.</summary>
 public sealed class DisconnectedState : StateCommand
 {
     protected override void OnStart(object?[] args)

@@ -9,7 +9,7 @@ namespace Zorvex.Network.ArenaClient.Corran.Transport;
 /// <summary>Keeps received frames in their order until the main thread takes them, but not for ever.</summary>
 internal sealed class FrameQueue
 {
-    /// <summary>Seconds after which a frame says nothing true any more.</summary>
+    /// <summary>Seconds after which a frame is stale.</summary>
     private const int OUTDATED_TIME = 10;
 
     private readonly Lock _messagesQueueLock = new();

@@ -19,7 +19,7 @@ public sealed class ListeningOnSocketCommand : ATransportMessageClientCommand
     /// <summary>Bytes without a whole frame show for so long that the server is alive; a wrong length may never be filled.</summary>
     private const double LongestFrameTime = 30;
 
-    /// <summary>A burst of news must not stop the picture; what is left waits for the next frame.</summary>
+    /// <summary>A burst of notifications must not stop the picture; what is left waits for the next frame.</summary>
     private static readonly TimeSpan LongestPass = TimeSpan.FromMilliseconds(8);
 
     private readonly FrameQueue _frames = new();

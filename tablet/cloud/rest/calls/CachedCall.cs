@@ -9,7 +9,7 @@ internal sealed class CachedCall<TRequest, TResponse, TFault>(WebRestClient clie
     private readonly IRestClientService _service = client.RestClientService;
     private readonly string _key = GetCachedKey(client, restRequest);
 
-    /// <summary>Nothing when the call is not one that may be cached.</summary>
+    /// <summary>Null when the call is not one that may be cached.</summary>
     public static CachedCall<TRequest, TResponse, TFault>? Find(WebRestClient client, RestRequest restRequest, string callerName)
     {
         var service = client.RestClientService;

@@ -11,7 +11,7 @@ namespace Zorvex.Network.RestClient;
 /// <summary>Finds out what a response means for the call it answers.</summary>
 public static class RestResponseExtensions
 {
-    /// <summary>Nothing when the response is a success.</summary>
+    /// <summary>Null when the response is a success.</summary>
     public static IWebCallError<TFault>? BuildError<TFault>(this RestResponse response, IReadOnlyCollection<HttpStatusCode> successCodes)
         where TFault : class
     {

@@ -22,6 +22,6 @@ public abstract class DeserializationJsonConverter<T> : JsonValueReader where T 
         return created;
     }
 
-    /// <summary>Chooses the class; nothing when the object is none of its kind.</summary>
+    /// <summary>Chooses the class; null when the object is none of its kind.</summary>
     protected abstract T? Create(Type type, JsonElement json);
 }

@@ -16,7 +16,7 @@ public sealed class GameCreationModel(List<GameType> gameTypes, List<GameCategor
     /// <summary>0 is every category, 1 the first one.</summary>
     public int CurrentGameCategoryTypeIndex { get; set; }
 
-    /// <summary>The deck whose players join; none for a game without them.</summary>
+    /// <summary>The deck whose players join; null for a game without them.</summary>
     public int? CurrentDeckIndex { get; set; }
 
     /// <summary>The types of the chosen category.</summary>

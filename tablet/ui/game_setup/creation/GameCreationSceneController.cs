@@ -16,7 +16,7 @@ public sealed class GameCreationSceneController : UICorranCustomerSceneControlle
 {
     public GameCreationView View { get; set; } = null!;
 
-    /// <summary>None until the arena has told its game types.</summary>
+    /// <summary>Null until the arena has told its game types.</summary>
     public GameCreationModel? Model { get; set; }
 
     protected override void OnStart(object?[] args)

@@ -20,7 +20,7 @@ public sealed class GameLobbyModel : DomainObject
 
     public string GameTypeId { get; init; } = "";
 
-    /// <summary>The deck whose players join; none for a game without them.</summary>
+    /// <summary>The deck whose players join; null for a game without them.</summary>
     public int? DeckId { get; set; }
 
     /// <summary>In seconds; 0 is a game without an end. Minutes and seconds are edited apart from it.</summary>

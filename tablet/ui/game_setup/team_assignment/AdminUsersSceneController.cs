@@ -64,7 +64,7 @@ public sealed class AdminUsersSceneController : UICorranCustomerSceneController,
         Model = null;
     }
 
-    /// <summary>The game that the pending changes were meant for takes none any more.</summary>
+    /// <summary>The game that the pending changes were meant for takes no more changes.</summary>
     public void DropChanges()
     {
         if (Model is not { Result.IsEmpty: false } model) return;
@@ -103,7 +103,7 @@ public sealed class AdminUsersSceneController : UICorranCustomerSceneController,
         ReleaseModel();
     }
 
-    // heard here and not by the states, since the game can change before the next of them has begun
+    // subscribed here and not in the states, since the game can change before the next of them has begun
     private void BeginAnew()
     {
         // the operator may be on the way to another screen

@@ -15,7 +15,7 @@ public sealed class AdminUsersSceneModel : DomainObject
     /// <summary>Of each player with a pending move, since his row shows the planned place.</summary>
     private readonly Dictionary<int, RosterPlace> _placesInArena = [];
 
-    /// <summary>None until they are loaded.</summary>
+    /// <summary>Null until they are loaded.</summary>
     public AdminSortedUsersProxy? CurrentUsersProxy { get; private set; }
     public string GameId { get; set; } = "";
 
@@ -110,7 +110,7 @@ public sealed class AdminUsersSceneModel : DomainObject
         SetChangedAndCommit();
     }
 
-    /// <summary>Takes in a player who was in the arena only. Tells nobody: such players come by the dozen.</summary>
+    /// <summary>Takes in a player who was in the arena only. Notifies no observer: such players come by the dozen.</summary>
     public void AddPlayerFromArena(ArenaPlayerInfo info, int deckId) => AddFromArena(new PlayerProxyWithUpsells(info), deckId);
 
     /// <summary>Deletes a player from where the arena has him, whatever was planned for him here.</summary>

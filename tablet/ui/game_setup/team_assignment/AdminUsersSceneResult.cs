@@ -14,10 +14,10 @@ public sealed class AdminUsersSceneResult
     public List<int> PlayersRemovedFromPool { get; } = [];
     public List<int> PlayersRemovedFromGame { get; } = [];
 
-    /// <summary>None stands for no package.</summary>
+    /// <summary>Null stands for no package.</summary>
     public Dictionary<int, int?> PlayersUpsellsAssignment { get; } = [];
 
-    /// <summary>None stands for no gun.</summary>
+    /// <summary>Null stands for no gun.</summary>
     public Dictionary<int, int?> PlayersGunAssignment { get; } = [];
 
     public bool IsEmpty => PlayersAddedToPool.Count == 0 && PlayersMovedInPool.Count == 0 && PlayersMovedToTeam.Count == 0

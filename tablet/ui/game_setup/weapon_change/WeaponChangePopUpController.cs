@@ -7,7 +7,7 @@ using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
 
 namespace Zorvex.CorranCustomer.UI.PopUps.WeaponChange;
 
-/// <summary>Edits the loadout of a player of the running game. Its result is the new loadout, or none; it sends nothing itself.</summary>
+/// <summary>Edits the loadout of a player of the running game. Its result is the new loadout, or null; it sends nothing itself.</summary>
 public sealed class WeaponChangePopUpController : UIPopUpController, IStateMachineContainer
 {
     private PlayerWeaponSettingsDto? _selectionResult;

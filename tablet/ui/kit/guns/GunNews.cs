@@ -30,7 +30,7 @@ public static class GunNews
         {
             if (gun.Assigned) onHandedOut(gun.Id);
         });
-        // a gun that goes straight from one player to the next is no news to the armories
+        // a gun that goes straight from one player to the next raises no event in the armories
         lifetime.Listen(CorranGateway.Instance.PlayersPool.GunAssignmentChanged, news =>
         {
             if (news.Player.AssignedGunId is { } id) onHandedOut(id);

@@ -131,7 +131,7 @@ public sealed class PlayerListItem : TrvComponent
     {
         goToggleSelect.Active = isSelected is not null;
         GivesWayToSelection?.Active = isSelected is null;
-        // only what the operator does is news to the row
+        // only the operator's own change is reported to the row
         if (isSelected is { } value) TglSelect.SetWithoutNotify(value);
     }
 

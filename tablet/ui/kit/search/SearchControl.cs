@@ -4,7 +4,7 @@ using Trevano.UI;
 
 namespace Zorvex.CorranCustomer.UI.Components;
 
-/// <summary>What a list hears of the box above it in which somebody looks for something.</summary>
+/// <summary>The events of a list's search box.</summary>
 public interface ISearchControl
 {
     Signal<string> Search { get; }

@@ -31,7 +31,7 @@ public sealed class GameActiveSceneController : UICorranCustomerSceneController
 
     public GameActiveView View { get; set; } = null!;
 
-    /// <summary>None before there was a game to show.</summary>
+    /// <summary>Null before there was a game to show.</summary>
     public GameActiveModel? Model { get; set; }
 
     /// <summary>The team that the buttons score for. It outlasts the states, or a pause would hand the next points to another team.</summary>
@@ -96,7 +96,7 @@ public sealed class GameActiveSceneController : UICorranCustomerSceneController
     protected override void OnStart(object?[] args)
     {
         base.OnStart(args);
-        // heard here and not by the states, since all this can happen before the next of them has begun
+        // subscribed here and not in the states, since all this can happen before the next of them has begun
         Listen(Game.ChangedGame, BeginAnew);
         Lifetime.ListenToLink(_ => BeginAnew());
         BeginAnew();

@@ -27,7 +27,7 @@ public abstract class AbstractPlayerModel : Observable
     public JoinedPlayerInGameStateDto PlayerInGameState { get; private set; }
     public DeviceStateDto GunState { get; private set; }
 
-    /// <summary>Takes the player's figures as they are now, and tells nobody.</summary>
+    /// <summary>Takes the player's figures as they are now, and notifies no observer.</summary>
     public virtual void Update(ActiveGamePlayerInfo player, ActiveGameTeamInfo? team)
     {
         (Id, Nickname, AvatarUrl) = (player.Id, player.Nickname, player.AvatarUrl);

@@ -29,7 +29,7 @@ public abstract class ScoreboardSceneCommand<TController> : UICorranCustomerComm
         });
     }
 
-    /// <summary>Any news of a player of the current game.</summary>
+    /// <summary>Any change of a player of the current game.</summary>
     protected void ListenToPlayers(Action<ActiveGamePlayerInfo> onChanged)
     {
         var games = GameController;

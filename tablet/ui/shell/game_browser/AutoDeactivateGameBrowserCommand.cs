@@ -27,7 +27,7 @@ public sealed class AutoDeactivateGameBrowserCommand : GameBrowserCommand
 
     private void DeactivateIfLeft()
     {
-        // there is none while a screen is loading; it will be looked at when it is there
+        // null while a screen is loading; it will be looked at when it is there
         if (Manager.IsActivated && UIManager.CurrentSceneController is { } screen
             && !ActivateSceneTypes.Contains(screen.GetType())) Manager.Deactivate();
     }

@@ -45,7 +45,7 @@ public sealed class GameBrowserUIManager : Singleton<GameBrowserUIManager>, ISta
 
     public void SwitchToCurrentStateScreen(bool force) => CorranCustomerUIManager.SwitchToScene(force, GetCurrentSceneType());
 
-    /// <summary>The screen for the state of the game; none where the operator stays.</summary>
+    /// <summary>The screen for the state of the game; null where the operator stays.</summary>
     public Type? GetCurrentSceneType() => Game?.State switch
     {
         null => UIManager.CurrentSceneController is AdminSceneController ? typeof(GameCreationSceneController) : null,
@@ -70,7 +70,7 @@ public sealed class GameBrowserUIManager : Singleton<GameBrowserUIManager>, ISta
         Host.Name = nameof(GameBrowserUIManager);
     }
 
-    // heard here and not by a state, since a game can end before the state that shows it has begun
+    // subscribed here and not in a state, since a game can end before the state that shows it has begun
     private void OnChangedGame(bool replaced)
     {
         if (IsActivated) DoActivation(forced: replaced);

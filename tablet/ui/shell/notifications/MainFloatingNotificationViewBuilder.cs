@@ -15,7 +15,7 @@ public sealed class MainFloatingNotificationViewBuilder : TrvComponent
 
     public bool Ready { get; private set; }
 
-    /// <summary>None for a type that has no look.</summary>
+    /// <summary>Null for a type that has no look.</summary>
     public MainFloatingNotificationView? Build(FloatingNotification notification, MainFloatingNotificationSlot slot)
     {
         if (!_templates.TryGetValue(notification.Type, out var template)) return null;

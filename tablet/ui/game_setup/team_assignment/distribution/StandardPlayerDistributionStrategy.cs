@@ -9,7 +9,7 @@ public abstract class StandardPlayerDistributionStrategy(AdminUsersProxy players
 {
     protected AdminUsersProxy Proxy { get; } = players;
 
-    /// <summary>The team of the next player; none when all are full. Hidden teams are filled by hand only.</summary>
+    /// <summary>The team of the next player; null when all are full. Hidden teams are filled by hand only.</summary>
     public AdminUsersTeam? AllocateTeam()
     {
         var players = Proxy.Values.ToLookup(player => player.TeamId);

@@ -19,7 +19,7 @@ public sealed class AdminPlayerListItem : ResizedAdminPlayerListItem<PlayerProxy
 
     public PlayerListItem playerListItem { get; set; } = null!;
 
-    /// <summary>None outside the team assignment.</summary>
+    /// <summary>Null outside the team assignment.</summary>
     public AdminUsersSceneModel? SceneModel { get; set; }
 
     public Color UpsellsAllowedColor { get; set; } = Color.FromBytes(255, 252, 0);

@@ -8,7 +8,7 @@ public sealed class ColorPickerPopUpController : UIPopUpController
 {
     public Engine.UI.ColorPicker Picker { get; set; } = null!;
 
-    /// <summary>None when the pop-up was closed without a choice.</summary>
+    /// <summary>Null when the pop-up was closed without a choice.</summary>
     public Color? SelectedColor { get; private set; }
 
     protected override void OnStart(object?[] args)

@@ -5,7 +5,7 @@ using Zorvex.CorranCustomer.UI.Components;
 
 namespace Zorvex.CorranCustomer.UI.PopUps.BulkEditMove;
 
-/// <summary>Asks for the deck that the chosen players go to. Its result is that deck, or none.</summary>
+/// <summary>Asks for the deck that the chosen players go to. Its result is that deck, or null.</summary>
 public sealed class BulkEditMovePopUpController : UIPopUpController
 {
     private OnDeckUsersFilterType? _result;

@@ -4,7 +4,7 @@ using Zorvex.CorranCustomer.UI.Components;
 
 namespace Zorvex.CorranCustomer.UI.PopUps.UpsellPackageSelection;
 
-/// <summary>Asks for a package of extras. Its result is the id of the package, or none.</summary>
+/// <summary>Asks for a package of extras. Its result is the id of the package, or null.</summary>
 public sealed class UpsellPackageSelectionPopUpController : UIPopUpController
 {
     private int? _selectedUpsellPackageId;

@@ -3,7 +3,7 @@ using Engine;
 
 namespace Zorvex.CorranCustomer.UI.PopUps.IndividualAssignGun;
 
-/// <summary>Asks for the gun of one player. The arena hears nothing of the choice: that is up to whoever opened the pop-up.</summary>
+/// <summary>Asks for the gun of one player. Nothing is sent to the arena: that is up to whoever opened the pop-up.</summary>
 public sealed class IndividualAssignGunPopUpController : UICorranCustomerPopUpController
 {
     /// <summary>Assign was pressed.</summary>
