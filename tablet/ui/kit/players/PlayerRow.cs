@@ -1,3 +1,4 @@
+using System;
 using System.Numerics;
 using Engine;
 using Engine.UI;
@@ -68,7 +69,7 @@ public sealed class PlayerRow : PlayerColumns
 
         _names.Arrange(isNarrow);
         _card.Get<HorizontalLayoutGroup>()!.Spacing = isNarrow ? 12 : 20;
-        Item.GivesWayToSelection = TeamsRow.Active ? _picture : null;
+        Item.GivesWayToSelection = TeamsRow.Active && Array.FindAll(BtnTeams, static team => team.Host.Active).Length > 2 ? _picture : null;
         _gun.Wide(isNarrow ? 128 : 112);
 
         foreach (var button in BtnTeams) button.Host.Get<Button>()!.Narrow(isNarrow);

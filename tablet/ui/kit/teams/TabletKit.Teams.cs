@@ -88,7 +88,9 @@ public static partial class TabletKit
     /// <summary>A field for a score on the plate of a team; <see cref="ShowOn"/> gives it the team's colour.</summary>
     public static InputField ScoreField()
     {
-        var field = Field("", ContentKind.WholeNumber);
+        // penalties take a score below zero, and only this kind has the minus sign
+        var field = Field("", ContentKind.Decimal);
+        field.Check = static (_, _, typed) => char.IsAsciiDigit(typed) || typed == '-' ? typed : '\0';
         (field.Line!.Style, field.CharacterLimit, field.SelectsWhole) = (TextStyle.Title, 6, true);
         Sign(Icon.Edit).Host.SetParent(field.Host);
         return field.Wide(336).High(Measure.ControlL);

@@ -1,7 +1,6 @@
 using Engine;
 using Trevano.Core;
 using Trevano.UI;
-using Zorvex.CorranCustomer.Gateway;
 using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
 
 namespace Zorvex.CorranCustomer.UI;
@@ -23,11 +22,8 @@ public sealed class GameActiveSceneController : UICorranCustomerSceneController
 {
     public const string NoGame = "The game is not active any more";
     private const string ScoreFault = "The score has not been changed. Please try again";
-    private const string ButtonFault = "The arena has not confirmed the button. Please check the score";
     private const string Offline = "Not connected to the arena.\nThe game comes back with the connection.";
     private const string NothingToShow = "There is no active game";
-
-    private bool _isButtonFaultShown;
 
     public GameActiveView View { get; set; } = null!;
 
@@ -61,13 +57,6 @@ public sealed class GameActiveSceneController : UICorranCustomerSceneController
             // after a time-out the arena may have taken it all the same
             if (Game.CurrentGame?.FindTeam(teamId)?.Score != score) RejectScore(teamId, ScoreFault);
         }
-    }
-
-    /// <inheritdoc cref="ChangeTeamScore"/>
-    public void PressButton(ButtonModel button, ColorTypeDto? team)
-    {
-        var kind = button.Type == ButtonType.Sound ? ButtonTypeDto.Sound : ButtonTypeDto.Score;
-        When(CorranGateway.Instance.Games.ZorvexButtonClicked(team, button.Sound, button.Score, kind), null, OnButtonFault);
     }
 
     /// <summary>Takes in the game as it is now and shows the panel that goes with it.</summary>
@@ -107,13 +96,5 @@ public sealed class GameActiveSceneController : UICorranCustomerSceneController
         // the typed text gives way to the true score
         Model?.LstTeams.Find(team => team.TeamId == teamId)?.SetChanged();
         Warn(reason);
-    }
-
-    private void OnButtonFault()
-    {
-        // buttons are pressed in quick succession, and a silent arena would leave a pile of warnings
-        if (_isButtonFaultShown) return;
-        _isButtonFaultShown = true;
-        Warn(ButtonFault, () => _isButtonFaultShown = false);
     }
 }

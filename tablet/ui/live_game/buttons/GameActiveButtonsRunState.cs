@@ -1,4 +1,6 @@
 using System.Linq;
+using Zorvex.CorranCustomer.Gateway;
+using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
 
 namespace Zorvex.CorranCustomer.UI;
 
@@ -18,11 +20,16 @@ public sealed class GameActiveButtonsRunState : GameActiveState<GameActivePanelB
 
         Listen(Panel.TeamSelected, OnTeamSelected);
         Listen(Panel.SelectedTeam.ScoreEdited, Controller.ChangeTeamScore);
-        Listen(Panel.ButtonPressed, button => Controller.PressButton(button, _selectedTeamModel?.ColorType));
+        Listen(Panel.ButtonPressed, OnScoreButtonClicked);
         StateMachine.Execute<SteerGameCommand>(new SteerGameCommand.Parameters(Panel.EndButton, Panel.PauseButton));
         StateMachine.Execute<DetectTeamScoreCommand>();
         ExecuteOn<DetectTimeLeftCommand>(Controller.Host);
     }
+
+    // the arena has no answer to this request, so its time-out is no fault
+    private void OnScoreButtonClicked(ButtonModel button) => CorranGateway.Instance.Games.ZorvexButtonClicked(
+        _selectedTeamModel?.ColorType, button.Sound, button.Score,
+        button.Type == ButtonType.Sound ? ButtonTypeDto.Sound : ButtonTypeDto.Score);
 
     private void OnTeamSelected(TeamModel team)
     {

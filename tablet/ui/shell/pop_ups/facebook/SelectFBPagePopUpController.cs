@@ -37,6 +37,9 @@ public sealed class SelectFBPagePopUpController : UICorranCustomerPopUpControlle
         _pages = args is [IReadOnlyList<FBPageInfo> pages, ..] ? pages : [];
         // half a row tells that there are more
         Scroll.High(Math.Min(_pages.Count, MostRowsInSight - 0.5f) * RowHeight);
+        // the list always keeps room for one more row, and would scroll for that alone
+        var bar = Scroll.Host.GetInChildren<ScrollBar>()!;
+        bar.Host.Active = Scroll.Host.Get<ScrollView>()!.Enabled = _pages.Count >= MostRowsInSight;
         Scroll.ListController = this;
         Scroll.InvalidateData();
     }

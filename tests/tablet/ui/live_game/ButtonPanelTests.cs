@@ -1,0 +1,154 @@
+using System.Linq;
+using Engine;
+using Engine.UI;
+using Vorbelkantis.UI;
+using Vorbelkantis.UI.Gallery;
+using Xunit;
+using Zorvex.CorranCustomer.UI;
+using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
+using Zorvex.Network.ArenaClient.Corran.Messages.CorranCustomer;
+using static Zorvex.Network.ArenaClient.Corran.Messages.CorranCustomer.CorranCustomerRequestType;
+
+namespace Vorbelkantis.Tests.UI;
+
+/// <summary>The operator scores a game with its buttons.</summary>
+public sealed class ButtonPanelTests : ScriptedTest
+{
+    private readonly ManualScoringButtonDto[] _buttons =
+    [
+        new() { Score = 10, Color = ColorTypeDto.Green, ShapeDto = ButtonShapeDto.Oval },
+        new() { Score = -5, Title = "Foul", Sound = "whistle", Color = ColorTypeDto.Purple, ShapeDto = (ButtonShapeDto)9 },
+        new() { Type = ButtonTypeDto.Sound, Title = "Horn", Sound = "horn", ShapeDto = ButtonShapeDto.Rectangle },
+    ];
+
+    public ButtonPanelTests() => Arena.Accept(SET_TEAMS_SCORE, PAUSE_GAME, UNPAUSE_GAME, END_GAME);
+
+    private GameActivePanelButtonsView Panel => Driver.Stage.Find<GameActivePanelButtonsView>()!;
+    private InputField Field => Panel.SelectedTeam.scoreInput!.Field;
+
+    [Fact]
+    public void Buttons_score_for_the_chosen_team_also_after_a_pause()
+    {
+        Show(SampleLiveGame.Make(GameStateDto.Playing, teams: 3));
+        var buttons = Driver.Stage.FindAll<ScoreButton>();
+        Assert.Equal([("10", true), ("Foul", false), ("Horn", false)], buttons.Select(static one => (one.Button.Label!.Value, one.IsRound)));
+        Assert.Equal(TeamColors.TeamTypeToColor(ColorTypeDto.Purple), buttons[1].Button.Image!.Color);
+        Assert.Equal((ColorTypeDto.Red, 10, "", ButtonTypeDto.Score), PressButton("10"));
+
+        Tap("Green Team");
+        Assert.Equal(["Green Team", "Red Team", "Blue Team"], Driver.Texts().Where(static text => text.EndsWith(" Team")));
+        Assert.Equal((ColorTypeDto.Green, -5, "whistle", ButtonTypeDto.Score), PressButton("Foul"));
+        Assert.Equal("990", Field.Value);
+        ScoreBecomes("Green", 985);
+        Assert.Equal(("985", "985"), (Field.Value, Panel.SelectedTeam.scoreText.Value));
+
+        Tap(Panel.PauseButton);
+        GameBecomes(GameStateDto.Paused);
+        Tap("Resume");
+        GameBecomes(GameStateDto.Playing);
+        Assert.Equal((ColorTypeDto.Green, 0, "horn", ButtonTypeDto.Sound), PressButton("Horn"));
+        Assert.Equal((3, 1, 1), (Arena.Count(ZORVEX_BUTTON_CLICKED), Arena.Count(PAUSE_GAME), Arena.Count(UNPAUSE_GAME)));
+    }
+
+    [Theory]
+    [InlineData(null, null, "1900")]
+    [InlineData("-", null, "1900")]
+    [InlineData("-5", -5, "-5")]
+    [InlineData("1900", 1900, "1900")]
+    public void Only_a_typed_number_is_sent_and_only_for_the_team_it_was_typed_for(string? typed, int? sent, string left)
+    {
+        Show(SampleLiveGame.Make(GameStateDto.Playing));
+        Tap(Field);
+        if (typed is not null) Driver.Type(typed);
+        ScoreBecomes("Red", 1900);
+        Assert.Equal(typed ?? "1850", Field.Value);
+        if (sent is null) Press(Key.Enter);
+        else Tap("Blue Team");
+
+        Assert.Equal(sent, Arena.Requests.OfType<SetTeamsScoreGameRequest>().SingleOrDefault()?.TeamIdToScore["Red"]);
+        Assert.Equal(sent is null ? left : "1420", Field.Value);
+    }
+
+    [Theory]
+    [InlineData(END_GAME, "End", "The game has not ended. Please try again")]
+    [InlineData(PAUSE_GAME, "Pause", "The game has not been paused. Please try again")]
+    public void What_the_arena_refuses_is_told_each_time(CorranCustomerRequestType request, string button, string text)
+    {
+        Show(SampleLiveGame.Make(GameStateDto.Playing));
+        Arena.Refuse(request);
+        for (var time = 0; time < 2; time++)
+        {
+            Tap(button);
+            CloseWarning(text);
+        }
+    }
+
+    [Fact]
+    public void Silence_is_a_fault_for_a_typed_score_but_not_for_a_button()
+    {
+        Show(SampleLiveGame.Make(GameStateDto.Playing));
+        Arena.Hold(ZORVEX_BUTTON_CLICKED, SET_TEAMS_SCORE);
+        Tap(Field);
+        Driver.Type("7");
+        Tap("10");
+        Fail(ZORVEX_BUTTON_CLICKED);
+        Assert.False(Shows("OK"));
+        Fail(SET_TEAMS_SCORE);
+        CloseWarning("The score has not been changed. Please try again");
+        Assert.Equal("1850", Field.Value);
+    }
+
+    [Theory]
+    [InlineData(GameStateDto.ManualEnd, "Select the Winning Team")]
+    [InlineData(GameStateDto.Finishing, "The result is on its way")]
+    public void The_buttons_never_take_the_place_of_the_verdict_or_the_result(GameStateDto state, string text)
+    {
+        Show(SampleLiveGame.Make(GameStateDto.Playing));
+        GameBecomes(state);
+        Await(text);
+        LinkGoesDown();
+        LinkComesBack();
+        Await(text);
+        if (Shows("Close")) Tap("Close");
+        Tap("back");
+        Tap("Manage active games");
+        Await(text);
+        Assert.False(Shows("Foul"));
+    }
+
+    [Theory]
+    [InlineData(2, true, ColorTypeDto.Red)]
+    [InlineData(0, false, null)]
+    public void Without_teams_to_choose_from_the_picker_is_hidden(int teams, bool isSingleWinner, ColorTypeDto? color)
+    {
+        Show(SampleLiveGame.Make(GameStateDto.Playing, teams, isSingleWinner: isSingleWinner));
+        Assert.False(Panel.TeamsHolder.Active);
+        Assert.Equal(color, PressButton("10").Team);
+    }
+
+    [Fact]
+    public void Each_of_forty_buttons_can_be_pressed()
+    {
+        var game = SampleLiveGame.Make(GameStateDto.Playing, teams: 6);
+        game.Buttons = [.. Enumerable.Range(101, 37).Select(static score => new ManualScoringButtonDto { Score = score })];
+        Show(game);
+        foreach (var button in game.Buttons) Assert.NotNull(Driver.FindTappable(button.Title.Length > 0 ? button.Title : $"{button.Score}"));
+    }
+
+    private void Show(ActiveGameDto game)
+    {
+        game.Buttons = [.. game.Buttons ?? [], .. _buttons];
+        OpenMenu(game);
+        Tap("Manage active games");
+        Await("Foul");
+    }
+
+    private (ColorTypeDto? Team, int Score, string Sound, ButtonTypeDto Kind) PressButton(string label)
+    {
+        Tap(label);
+        var press = Arena.Last<ZorvexButtonClickedRequest>();
+        return (press.TeamColor, press.Score, press.SoundName, press.ButtonType);
+    }
+
+    private void ScoreBecomes(string team, int score) => Notify("TEAM_SCORE_CHANGED", $"'GameId':'game','TeamId':'{team}','Score':{score}");
+}
