@@ -17,7 +17,7 @@ public sealed record Person(int Id, string Nickname, string FirstName, string La
     /// <summary>The number on the player's partner card.</summary>
     public string? Barcode { get; init; }
 
-    /// <summary>The code inside the QR code that the player's own app shows.</summary>
+    /// <summary>The code inside the QR code that the player's own app shows; good for one sign-in.</summary>
     public string? SigninCode { get; init; }
 }
 
@@ -39,7 +39,7 @@ public static class People
         new(1001, "Kim", "Kim", "Larsen", "kim", "1111") { SigninCode = "kim-signs-in", Member = true },
         new(1002, "Zoë", "Zoë", "Brontë", "zoe", "2222"),
         new(1003, "Falcon", "Noah", "Weber", "falcon", "falconry"),
-        new(1004, "Newcomer", "Ida", "Moe", "newcomer", "4444") { Confirmed = false },
+        new(1004, "Newcomer", "Ida", "Moe", "newcomer", "4444") { Confirmed = false, SigninCode = "newcomer-signs-in" },
         new(1005, "Cardinal", "Tom", "Reyes", "cardinal", "5555") { Barcode = "4006381333931" },
         new(1006, "Мария", "Мария", "Иванова", "maria", "6666"),
         new(1007, "さくら", "さくら", "田中", "sakura", "7777"),

@@ -17,13 +17,16 @@ var starters = new Dictionary<string, Func<ServerOptions, Task<IPracticeServer>>
 };
 
 if (args is ["settings", var file])
-    return WriteSettings(file);
+    return Write(file, () => Settings.Fresh().Write(file));
+if (args is ["pictures", var folder, var settingsFile])
+    return Write(folder, () => CameraPictures.Write(folder, Settings.Read(settingsFile).QrKey));
 
 if (args is not [var wanted, ..] || (wanted != "all" && !starters.ContainsKey(wanted)))
 {
     Console.Error.WriteLine($"usage: practice {string.Join("|", starters.Keys)}|all [--port N] [--seed N] [--speed X] [--control N]");
     Console.Error.WriteLine("                                [--play] [--verbose] [--until-stdin-closes]");
     Console.Error.WriteLine("       practice settings FILE");
+    Console.Error.WriteLine("       practice pictures FOLDER SETTINGS-FILE");
     return 2;
 }
 
@@ -60,12 +63,12 @@ finally
         await server.DisposeAsync();
 }
 
-static int WriteSettings(string file)
+static int Write(string path, Action write)
 {
     try
     {
-        Settings.Fresh().Write(file);
-        Console.WriteLine($"wrote {file}");
+        write();
+        Console.WriteLine($"wrote {path}");
         return 0;
     }
     catch (Exception error) when (error is IOException or UnauthorizedAccessException)

@@ -25,12 +25,26 @@ public sealed class TerminalRoutes(Accounts accounts, Tokens tokens)
         terminals.MapGet("/waiver/{arenaId:int}/list/{playerId:int}", OpenWaivers);
         terminals.MapPost("/waiver/{waiverId:int}/velkan/{playerId:int}", Answer);
         terminals.MapPut("/waiver/result/session/{session:int}/velkan/{playerId:int}/image", Sign);
+
+        routes.MapGet("/practice/waivers", () => _signed.OrderBy(entry => entry.Key).Select(entry => Describe(entry.Key, entry.Value)));
+        routes.MapGet("/practice/waivers/{session:int}/signature", (int session) =>
+            _signed.GetValueOrDefault(session)?.Signature is { } signature ? Results.Bytes(signature, "image/png") : Results.NotFound());
     }
+
+    private object Describe(int session, SignedWaiver waiver) => new
+    {
+        Session = session,
+        waiver.WaiverId,
+        waiver.PlayerId,
+        accounts[waiver.PlayerId].Login,
+        waiver.Answers,
+        Signature = waiver.Signature is null ? null : $"/practice/waivers/{session}/signature",
+    };
 
     private async Task<IResult> ResetPassword(HttpRequest request)
     {
         var form = await request.ReadFormAsync();
-        if (accounts.ByLogin(form["login"].ToString()) is not { } account)
+        if (accounts.ByLogin(form["login"].ToString()) is not { Type: AccountType.Velkan } account)
             return Refusals.Standard(StatusCodes.Status404NotFound, "There is no such player");
         if (form["password"].ToString() is not { Length: > 0 } password
             || !int.TryParse(form["arenaId"], out _) || form["deviceUid"].ToString() == "")

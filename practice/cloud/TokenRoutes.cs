@@ -28,7 +28,7 @@ public sealed class TokenRoutes(Accounts accounts, Tokens tokens, Settings setti
             "client_credentials" when Programs.Contains(client) => Answer(tokens.Issue(ProgramKind(client))),
             "password" => SignIn(client, WithPassword(form["username"].ToString(), form["password"].ToString()), "Bad credentials"),
             "signin_code" when ForPlayers.Contains(client) =>
-                SignIn(client, ByCode(form["code"].ToString()), "User not found by specified signin code"),
+                SignIn(client, UseUpCode(form["code"].ToString()), "User not found by specified signin code"),
             "ostrel_barcode" when ForPlayers.Contains(client) =>
                 SignIn(client, ByBarcode(form["barcode"].ToString()), "User not found by specified barcode"),
             _ => Refusals.Token("unauthorized_client", "Unauthorized grant type"),
@@ -48,7 +48,13 @@ public sealed class TokenRoutes(Accounts accounts, Tokens tokens, Settings setti
     private Account? WithPassword(string login, string password) =>
         accounts.ByLogin(login) is { } account && account.Password == password ? account : null;
 
-    private Account? ByCode(string code) => code.Length > 0 ? accounts.Find(account => account.SigninCode == code) : null;
+    private Account? UseUpCode(string code)
+    {
+        var owner = accounts.Find(account => account.SigninCode == code);
+        if (owner is not null)
+            accounts.Change(owner.Id, account => account with { SigninCode = null });
+        return owner;
+    }
 
     private Account? ByBarcode(string barcode) => barcode.Length > 0 ? accounts.Find(account => account.Barcode == barcode) : null;
 

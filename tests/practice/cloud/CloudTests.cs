@@ -136,6 +136,9 @@ public sealed class CloudTests(CloudTests.Running running) : IClassFixture<Cloud
 
         Assert.Equal(HttpStatusCode.OK, image.StatusCode);
         Assert.Equal(Png, Assert.Single(_cloud.SignedWaivers).Signature);
+        var kept = (await Json(await _http.GetAsync("/practice/waivers"))).EnumerateArray()
+            .Single(entry => entry.GetProperty("playerId").GetInt32() == id);
+        Assert.Equal(Png, await _http.GetByteArrayAsync(kept.GetProperty("signature").GetString()));
         Assert.Equal([2], (await Json(await _http.GetAsync(list))).EnumerateArray().Select(left => left.GetProperty("id").GetInt32()));
     }
 

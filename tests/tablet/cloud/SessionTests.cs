@@ -55,18 +55,18 @@ public sealed class SessionTests : TabletTest, IClassFixture<PracticeCloud>
     public void A_renewal_never_takes_the_place_of_a_player_who_signed_in_since()
     {
         Success(Session.Authenticate("operator", "practice"));
-        Success(Session.VelkanClient.AuthorizeViaSigninCode("kim-signs-in"));
+        Success(Session.VelkanClient.AuthorizeViaBarcode("4006381333931"));
 
         Pass(3610);
 
         Assert.NotNull(Session.SessionKey); // a renewal would have begun by signing out
-        Assert.Equal("Kim", Success(Session.VelkanClient.GetProfile())!.Nickname);
+        Assert.Equal("Cardinal", Success(Session.VelkanClient.GetProfile())!.Nickname);
     }
 
     [Fact]
     public void A_player_who_signs_in_while_a_renewal_is_on_its_way_stays_signed_in()
     {
-        var player = End(Session.VelkanClient.AuthorizeViaSigninCode("kim-signs-in"));
+        var player = End(Session.VelkanClient.AuthorizeViaBarcode("4006381333931"));
         Success(Session.Authenticate("operator", "practice"));
         var isRenewed = false;
         Session.Client.WebCallSucceed += _ => isRenewed = true;
@@ -77,7 +77,7 @@ public sealed class SessionTests : TabletTest, IClassFixture<PracticeCloud>
         Driver.Await(() => isRenewed);
 
         Assert.Null(Session.SessionKey);
-        Assert.Equal("Kim", Success(Session.VelkanClient.GetProfile())!.Nickname);
+        Assert.Equal("Cardinal", Success(Session.VelkanClient.GetProfile())!.Nickname);
     }
 
     [Fact]

@@ -22,6 +22,13 @@ internal static class PracticeProgram
         return server;
     }
 
+    /// <summary>Fills a folder with the codes and cards that the practice cloud knows.</summary>
+    public static void WritePictures(string folder)
+    {
+        using var writing = Start("pictures", folder, SettingsFile);
+        writing.WaitForExit();
+    }
+
     private static string WriteSettings()
     {
         var file = Path.Combine(Path.GetTempPath(), Path.GetRandomFileName());

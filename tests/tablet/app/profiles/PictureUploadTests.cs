@@ -17,7 +17,7 @@ public sealed class PictureUploadTests : ScriptedTest, IClassFixture<PracticeClo
         DeploymentSettings.Current = cloud.Settings;
         GlobalServerConfig.Instance.UpdateServerEndpoint(cloud.Address);
         var signedIn = false;
-        GlobalServerSecurityController.Instance.VelkanClient.AuthorizeViaSigninCode("kim-signs-in").AddListener(_ => signedIn = true);
+        GlobalServerSecurityController.Instance.Authenticate("kim", "1111").AddListener(_ => signedIn = true);
         Await(() => signedIn);
     }
 

@@ -25,7 +25,7 @@ public sealed class PlayerProfileTests : ScriptedTest, IClassFixture<PracticeClo
         GlobalServerConfig.Instance.UpdateServerEndpoint(cloud.Address);
         CorranGateway.Instance.Accounts = _arena;
         var signedIn = false;
-        GlobalServerSecurityController.Instance.VelkanClient.AuthorizeViaSigninCode("kim-signs-in").AddListener(_ => signedIn = true);
+        GlobalServerSecurityController.Instance.Authenticate("kim", "1111").AddListener(_ => signedIn = true);
         Await(() => signedIn);
     }
 
