@@ -36,6 +36,7 @@ internal static class Program
         if (SettingsCheck.FindFaults(DeploymentSettings.FindFile()) is [_, ..] faults)
             return Refuse([.. faults, "settings.example.json shows every setting."]);
         if (DeploymentSettings.Current.DataFolder is { Length: > 0 } folder) Folders.PersistentData = folder;
+        if (DeploymentSettings.Current.AlbumFolder is { Length: > 0 } album) Folders.Pictures = album;
         AddLayouts();
         return Show(FirstScene, isFullscreen);
     }
@@ -69,6 +70,8 @@ internal static class Program
         {
             using var window = new StageWindow(stage, AppConfig.ProjectName) { Painter = new Renderer(stage).Draw };
             if (isFullscreen) window.IsFullscreen = true;
+            if (DeploymentSettings.Current.PretendCameraFolder is { Length: > 0 } pictures && Device.Cameras.Devices.Count == 0)
+                Device.Cameras = new FolderCameras(pictures);
             stage.Scenes.Load(scene);
             window.Run();
             return 0;

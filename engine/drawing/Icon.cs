@@ -83,6 +83,7 @@ public static class Icon
         "M3 16C6.5 16 9.5 3.5 12 4.8C14.5 6.2 7.3 15.5 9.6 16C11.5 16.4 12.6 11.6 14.2 12.1C15.5 12.5 14.4 15.4 16 15.4C17.6 15.4 18.6 "
         + "13.8 21 13.8M3 20.5H21");
     public static readonly Sprite Waiver = Line("waiver", "M5 3H14L19 8V21H5ZM14 3V8H19M8.5 14.8L11 17.2L15.5 12.3");
+    public static readonly Sprite Mail = Line("mail", "M3 5.5H21V18.5H3ZM3.5 6.5L12 13L20.5 6.5");
     public static readonly Sprite Lock = Line("lock", "M5 10.5H19V20.5H5ZM8 10.5V7.5A4 4 0 0 1 16 7.5V10.5M12 14.5V16.5");
     public static readonly Sprite Pin = Line("pin", "M2.5 7H21.5V17H2.5ZM7 12V12.01M12 12V12.01M17 12V12.01");
     public static readonly Sprite Eye = Line("eye",

@@ -6,7 +6,7 @@ namespace Engine;
 /// <summary>The folders the program may use. Tests point them to folders of their own, for as long as their stage runs.</summary>
 public static class Folders
 {
-    private static string? _persistentData;
+    private static string? _persistentData, _pictures;
 
     static Folders()
     {
@@ -29,19 +29,16 @@ public static class Folders
     /// <summary>Read-only files shipped with the program.</summary>
     public static string Assets { get; set; } = null!;
 
-    /// <summary>Where the user keeps pictures.</summary>
-    public static string Pictures { get; set; } = null!;
+    /// <summary>The album: the pictures that anybody at the screen may see and choose from.</summary>
+    public static string Pictures
+    {
+        get => _pictures ??= PrivateFiles.MakeFolder(Path.Combine(PersistentData, "Album"));
+        set => _pictures = value;
+    }
 
     private static void Reset()
     {
-        _persistentData = null;
+        _persistentData = _pictures = null;
         Assets = Path.Combine(AppContext.BaseDirectory, "assets");
-        Pictures = FindPictures();
-    }
-
-    private static string FindPictures()
-    {
-        var pictures = Environment.GetFolderPath(Environment.SpecialFolder.MyPictures);
-        return Directory.Exists(pictures) ? pictures : Environment.GetFolderPath(Environment.SpecialFolder.UserProfile);
     }
 }

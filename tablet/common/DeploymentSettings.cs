@@ -40,12 +40,20 @@ public sealed class DeploymentSettings(IConfiguration values)
     /// <summary>Whom the developer panel's mail is addressed to, if anybody.</summary>
     public string LogRecipient => values["LogRecipient"] ?? "";
 
+    /// <summary>The folder whose pictures visitors may choose from, if it is not the usual one.</summary>
+    public string AlbumFolder => values["AlbumFolder"] ?? "";
+
+    /// <summary>The pictures that stand in for a camera on a machine without one, if any.</summary>
+    public string PretendCameraFolder => values["PretendCameraFolder"] ?? "";
+
+    /// <summary>Opens the players' QR codes; a tablet without it reads partner cards only.</summary>
+    public string QrKey => values["QrKey"] ?? "";
+
     public string ArenaAddress => Text("ArenaAddress");
     public int ArenaPort => int.Parse(Text("ArenaPort"), CultureInfo.InvariantCulture);
     public string CloudAddress => Text("CloudAddress");
     public string OfflinePassPhrase => Text("OfflinePassPhrase");
     public string CipherSalt => Text("CipherSalt");
-    public string QrKey => Text("QrKey");
     public string ResetCodePassPhrase => Text("ResetCodePassPhrase");
 
     /// <summary>The arena's application in the social network; without an id the network is switched off.</summary>

@@ -14,7 +14,11 @@ internal sealed record AlbumEntry(string Path, bool IsFolder)
     /// <summary>What a folder holds: folders by name, then pictures, the newest first.</summary>
     public static List<AlbumEntry> In(string folder)
     {
-        var options = new EnumerationOptions { AttributesToSkip = FileAttributes.Hidden | FileAttributes.System };
+        // a link could lead out of the album
+        var options = new EnumerationOptions
+        {
+            AttributesToSkip = FileAttributes.Hidden | FileAttributes.System | FileAttributes.ReparsePoint,
+        };
         var (folders, pictures) = (new List<AlbumEntry>(), new List<FileInfo>());
         foreach (var item in new DirectoryInfo(folder).EnumerateFileSystemInfos("*", options))
         {

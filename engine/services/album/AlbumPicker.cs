@@ -2,7 +2,7 @@ using System.Threading.Tasks;
 
 namespace Engine;
 
-/// <summary>Lets the user walk through the folders of this machine and choose a picture.</summary>
+/// <summary>Lets the user choose a picture from the album and the folders below it.</summary>
 internal sealed class AlbumPicker : IFilePicker
 {
     public Task<PickedFile> PickPicture() => Stage.IsRunning

@@ -18,11 +18,11 @@ internal sealed class AlbumView : Component, IBackHandler
     private readonly Text _place = Caption("").FillWidth(), _hint = Strong("").Centered().Lines(3);
     private readonly Button _up = IconButton(Icon.Back);
     private List<AlbumEntry> _entries = [];
-    private string _folder = "";
+    private string _album = "", _folder = "";
 
     public static Task<PickedFile> Open(string folder)
     {
-        var view = new AlbumView();
+        var view = new AlbumView { _album = Path.TrimEndingDirectorySeparator(Path.GetFullPath(folder)) };
         var close = IconButton(Icon.Close);
         close.Clicked.Add(() => view.Answer(PickedFile.Cancelled));
         view._hint.Over();
@@ -30,7 +30,7 @@ internal sealed class AlbumView : Component, IBackHandler
         var root = PopUp(Glass(), Sheet(Title("Choose a picture"), close, content)).Named("album").With(view);
         root.Get<Canvas>()!.SortingOrder = AbovePopUps;
         Stage.Current.Add(root);
-        view.Enter(folder);
+        view.Enter(view._album);
         return view._answer.Task;
     }
 
@@ -56,8 +56,8 @@ internal sealed class AlbumView : Component, IBackHandler
     private void Enter(string folder)
     {
         _folder = folder;
-        _place.Value = folder;
-        _up.Interactable = Path.GetDirectoryName(folder) is not null;
+        _up.Interactable = folder != _album;
+        _place.Value = folder == _album ? "Album" : Path.Combine("Album", Path.GetRelativePath(_album, folder));
         // a folder on another machine may take its time
         Task.Run(() =>
         {

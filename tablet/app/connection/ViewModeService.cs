@@ -23,5 +23,9 @@ public static class ViewModeService
 
     /// <summary>Explains a failed call to the cloud below a headline.</summary>
     public static void ShowWebErrorMessage(IWebCallError<IWebCallErrorFault> error, string defaultMessage) =>
-        UIManager.ShowWarningDialog(Messages.BuildErrorMessage(error, defaultMessage));
+        UIManager.ShowWarningDialog(DescribeWebError(error, defaultMessage));
+
+    /// <summary>The same explanation for a screen's own text; the headline may be left out.</summary>
+    public static string DescribeWebError(IWebCallError<IWebCallErrorFault> error, string? headline = null) =>
+        Messages.BuildErrorMessage(error, headline);
 }

@@ -8,6 +8,7 @@ public sealed class AppCache
     public AppSceneNavigator SceneNavigation { get; } = new(AppSceneFlow.MainFlow);
     public bool IsInternetReachable { get; set; }
     public bool IsFrontCameraChosen { get; set; } = true;
+    public ResetCodeAttempts ResetCodeAttempts { get; } = new();
 
     /// <summary>Null unless an operator is signed in; see <see cref="OperatorGate"/>.</summary>
     public AdminCache? Admin { get; set; }

@@ -11,5 +11,6 @@ public static class LoginFault
     public const string LoginFaultMessage = "Unable to login, wrong login or password";
     public const string LoginFaultOfflineMessage = "Unable to login offline, wrong login or password";
     public const string ServerUnreachable = "Server Unreachable";
+    public const string PinsDiffer = "You must enter the same pin twice in order to confirm it";
     public const string Unable = "Unable to login";
 }

@@ -50,6 +50,23 @@ public sealed class AlbumTests : StageTest
     }
 
     [Fact]
+    public void No_way_leads_out_of_the_album()
+    {
+        Directory.CreateSymbolicLink(Path.Combine(_folder, "elsewhere"), Path.GetTempPath());
+        Folders.Pictures = _folder + Path.DirectorySeparatorChar;
+        Device.FilePicker.PickPicture();
+        WaitFor("trip");
+        Assert.False(_driver.Shows("elsewhere"));
+        Assert.False(_driver.Find<Button>("back").IsInteractable);
+
+        _driver.Tap("trip");
+        WaitFor("broken.jpg");
+        _driver.Tap("back");
+        WaitFor("trip");
+        Assert.False(_driver.Find<Button>("back").IsInteractable);
+    }
+
+    [Fact]
     public async Task The_back_key_gives_up()
     {
         var picked = Device.FilePicker.PickPicture();

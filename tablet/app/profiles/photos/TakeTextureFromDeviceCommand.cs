@@ -32,11 +32,12 @@ public sealed class TakeTextureFromDeviceCommand : StateCommand
             FinishCommand(false);
             yield break;
         }
-        Open<UseCameraPopUpController>(camera =>
+        var popUp = Open<UseCameraPopUpController>(camera =>
         {
             if (camera.Canceled) FinishCommand(false);
             else StartRoutine(Load(camera.TakedPhotoPath));
         });
+        AtRelease(popUp.DeletePhoto);
     }
 
     private IEnumerator UseAlbum()

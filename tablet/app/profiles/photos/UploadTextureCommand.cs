@@ -24,6 +24,7 @@ public sealed class UploadTextureCommand : StateCommand
     {
         var path = Path.Combine(ConfigHelper.GetPath(StorageType.Documents), Folder, $"{userId}.jpg");
         var storing = Task.Run(() => Store(photo, path));
+        AtRelease(() => PhotoFile.Delete(path, storing));
         yield return Wait.Until(() => storing.IsCompleted);
         if (storing.Exception is { InnerException: { } exception })
         {

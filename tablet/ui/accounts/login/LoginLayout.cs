@@ -1,7 +1,6 @@
 using Engine;
 using Engine.UI;
 using Trevano.UI.Controls.Containers;
-using Zorvex.CorranCustomer.UI.Components;
 using static Engine.UI.Kit;
 using static Vorbelkantis.UI.TabletKit;
 
@@ -17,7 +16,7 @@ internal static class LoginLayout
             view.LoginInitView = StartView(),
             view.AdminLoginView = OperatorView().Hidden(),
             view.VelkanLoginView = PlayerView().Hidden(),
-            view.LoadingFader = Fader().Hidden());
+            view.LoadingFader = LoadingCover("Signing in..."));
         view.ViewStack = new TrvViewStack { Views = [view.LoginInitView, view.AdminLoginView, view.VelkanLoginView] };
         return Screen<LoginSceneController>(c => c.View = view,
             TopLine(view, view.LoginInitView),
@@ -36,11 +35,6 @@ internal static class LoginLayout
         return header;
     }
 
-    private static SceneObject Fader() => Layers(Loading("Signing in..."))
-        .With(new Image { Color = Theme.Background.WithAlpha(0.8f) })
-        .With(new LowBrightnessView())
-        .Over(-Space.Huge, -Space.M, -Space.Huge, -Space.M);
-
     private static LoginInitView StartView()
     {
         var view = new LoginInitView();
@@ -48,26 +42,19 @@ internal static class LoginLayout
             Label("Welcome\nto Zorvex", TextStyle.DisplayM).Lines(2),
             Label("Log in to join the next game", TextStyle.DialogText, Theme.MutedText),
             Gap(Space.M),
-            Captioned("Login", view.InptLogin = ForKiosk(Field(Icon.Player), "login field")),
+            Captioned("Login", view.InptLogin = Field(Icon.Player).ForKiosk("login field")),
             view.TxtLoginFaultState = FaultLine(),
             view.BtnVelkanLogin = Primary("Log In").ExtraLarge());
         var others = Column(Space.L,
             Tiles(2, 1, Space.M,
-                view.BtnScanCode = KioskTile(Icon.QrCode, "Scan code").Disabled(),
+                view.BtnScanCode = KioskTile(Icon.QrCode, "Scan code"),
                 view.BtnJointTheRanks = KioskTile(Icon.PlayerAdd, "Join the ranks")).FillHeight(),
             view.BtnAdminLogin = Quiet(Icon.Lock, "Login as Admin").Large());
-        view.BtnJointTheRanks.Interactable = CorranCustomerUIManager.HasScreen<ProfileRegistrationSceneController>();
         return Halves(form, others.FillHeight()).Add(view);
     }
 
     private static SceneObject Halves(SceneObject first, SceneObject second) =>
         Inset(new Padding(Space.L, Space.Xl, Space.L, 0), Sides(Space.Huge, first, second).Aligned(VerticalAlignment.Middle));
-
-    private static InputField ForKiosk(InputField field, string name)
-    {
-        field.Line!.Style = TextStyle.Heading with { Weight = TextStyle.Body.Weight };
-        return field.Named(name).High(Measure.ControlXl);
-    }
 
     private static AdminLoginView OperatorView()
     {
@@ -75,8 +62,8 @@ internal static class LoginLayout
         return Halves(
             Column(Space.L, Row(0, Sign(Icon.Lock, 128, Theme.MutedText)), Label("Arena\noperator", TextStyle.DisplayM).Lines(2)),
             Column(Space.L,
-                Captioned("Login", view.InptLogin = ForKiosk(Field(), "operator field")),
-                Captioned("Password", view.InptPassword = ForKiosk(SecretField(), "password field")),
+                Captioned("Login", view.InptLogin = Field().ForKiosk("operator field")),
+                Captioned("Password", view.InptPassword = SecretField().ForKiosk("password field")),
                 view.TxtLoginFaultState = FaultLine(),
                 view.BtnLogin = Primary("Log In").ExtraLarge())).Add(view);
     }
@@ -84,16 +71,11 @@ internal static class LoginLayout
     private static VelkanLoginView PlayerView()
     {
         var view = new VelkanLoginView();
-        Column(Space.Xl,
-            Gap(Space.S),
-            Label("Enter your PIN", TextStyle.DisplayM).Centered(),
-            Inset(new Padding(Space.Xl, Space.L, Space.Xl, 0),
-                view.PinPanel = PinPanel(view.TxtLoginFaultState = FaultLine(isCentered: true))),
-            Spacer(),
+        PinPage(
+            Label("Enter your PIN", TextStyle.DisplayM),
+            view.PinPanel = PinPanel(view.TxtLoginFaultState = FaultLine(isCentered: true)),
             view.ForgotPin = Quiet("Forgot PIN").ExtraLarge()).Add(view);
-        view.ForgotPin.Interactable = CorranCustomerUIManager.HasScreen<PasswordResetSceneController>();
         view.PinPanel.Proceed.Host.Add(new CanvasGroup { Interactable = CorranCustomerUIManager.HasScreen<ProfileSceneController>() });
-        view.PinPanel.Host.Get<VerticalLayoutGroup>()!.Spacing = Space.Xl;
         return view;
     }
 }

@@ -2,10 +2,13 @@ using Trevano.UI;
 
 namespace Zorvex.CorranCustomer.UI;
 
-/// <summary>Sets a new PIN with the arena's code.</summary>
+/// <summary>Sets a new PIN for the login that is its argument; in the operator's flow it changes the code that this takes.</summary>
 [UISceneName("PasswordReset")]
 [PublicScene]
 [ScreenPortraitOrientation]
 [WaitForAppReadyTrigger]
 [DecorCorranConnection]
-public sealed class PasswordResetSceneController : UICorranCustomerSceneController;
+public sealed class PasswordResetSceneController : UICorranCustomerSceneController
+{
+    public PasswordResetSceneView View { get; set; } = null!;
+}

@@ -11,4 +11,14 @@ namespace Zorvex.CorranCustomer.UI;
 public sealed class PasswordUpdateController : UICorranCustomerSceneController
 {
     public sealed record Parameters(string Login);
+
+    public PasswordUpdateView View { get; set; } = null!;
+    public PasswordUpdateModel Model { get; private set; } = null!;
+
+    protected override void OnStart(object?[] args)
+    {
+        base.OnStart(args);
+        Model = new PasswordUpdateModel(((Parameters)args[0]!).Login);
+        StateMachine.ApplyState<CurrentPasswordState>();
+    }
 }

@@ -1,3 +1,4 @@
+using Engine.UI;
 using Trevano.UI;
 
 namespace Zorvex.CorranCustomer.UI;
@@ -9,4 +10,19 @@ namespace Zorvex.CorranCustomer.UI;
 [ScreenPortraitOrientation]
 [DetectInternetReachabilityTrigger]
 [DecorCorranConnection]
-public sealed class ProfileRegistrationSceneController : UICorranCustomerSceneController;
+public sealed class ProfileRegistrationSceneController : UICorranCustomerSceneController
+{
+    public ProfileRegistrationView View { get; set; } = null!;
+    public ProfileRegistrationModel Model { get; set; } = new();
+
+    /// <summary>Whichever step the picture is chosen on, both show it.</summary>
+    public void OnPlayerIconClick(Image profileImage) => Lifetime.Own(StateMachine.Execute<ChooseProfileIconCommand>(profileImage), _ =>
+        Model.Picture = View.RegisterLoginSubView.PlayerIcon.OverrideSprite =
+            View.RegisterPinSubView.PlayerIcon.OverrideSprite = profileImage.OverrideSprite);
+
+    protected override void OnStart(object?[] args)
+    {
+        base.OnStart(args);
+        StateMachine.ApplyState<ProfileRegistartionInitializeState>();
+    }
+}

@@ -1,4 +1,5 @@
 using System;
+using Engine;
 using Engine.UI;
 using Zorvex.CorranCustomer.UI.Components;
 using static Engine.UI.Kit;
@@ -7,12 +8,20 @@ namespace Vorbelkantis.UI;
 
 public static partial class TabletKit
 {
+    /// <summary>A kiosk's step that asks for a PIN, with another way on at its foot if it has one.</summary>
+    public static SceneObject PinPage(Text title, PinPanelComponent panel, Button? otherWay = null) => Column(Space.Xl,
+        Gap(Space.S),
+        title.Centered(),
+        Inset(new Padding(Space.Xl, Space.L, Space.Xl, 0), panel),
+        Spacer(),
+        otherWay);
+
     /// <summary>Four markers, the place for a fault, and the keys.</summary>
     public static PinPanelComponent PinPanel(FaultText fault)
     {
         var markers = PinMarkers(4, out var fillings);
         var keys = PinPad(out var digits, out var delete, out var proceed);
-        return Column(Space.M, markers, fault, keys).Named("pin panel").Add(new PinPanelComponent
+        return Column(Space.Xl, markers, fault, keys).Named("pin panel").Add(new PinPanelComponent
         {
             DigitButtons = Array.ConvertAll(digits, static digit => digit.Host.Add(
                 new PinPanelBtnComponent { Button = digit, Value = digit.Label! })),

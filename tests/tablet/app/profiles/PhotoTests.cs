@@ -110,10 +110,24 @@ public sealed class PhotoTests : ScriptedTest
         foreach (var button in new[] { "Take", "Retake", "Take", "Use" }) Tap(button);
 
         Await(() => command.IsFinishing);
-        Assert.True(File.Exists(Path.Combine(Folder, "Photos", "photo.png")));
+        Assert.Empty(Directory.GetFiles(Path.Combine(Folder, "Photos")));
         var photo = command.Texture!;
         Assert.Equal(
             (40, 60, new Color(1, 0, 0), new Color(0, 0, 1)), (photo.Width, photo.Height, photo.GetPixel(0, 0), photo.GetPixel(39, 0)));
+    }
+
+    [Fact]
+    public void A_photo_that_is_given_up_does_not_stay_on_the_tablet()
+    {
+        var command = Take(fromCamera: true);
+        foreach (var button in new[] { "Rotate camera", "Take" }) Tap(button);
+        AwaitButton("Use");
+        Assert.Single(Directory.GetFiles(Path.Combine(Folder, "Photos")));
+
+        Press(Key.Escape);
+
+        Await(() => command.IsFinishing);
+        Assert.Empty(Directory.GetFiles(Path.Combine(Folder, "Photos")));
     }
 
     [Fact]

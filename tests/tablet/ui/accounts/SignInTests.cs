@@ -10,16 +10,8 @@ using Zorvex.CorranCustomer.UI;
 namespace Vorbelkantis.Tests.UI;
 
 /// <summary>The way from the start of the program to the operator's menu, against the practice servers.</summary>
-public sealed class SignInTests : PracticeTest
+public sealed class SignInTests : KioskTest
 {
-    public SignInTests()
-    {
-        // the sign-in screen looks for them as it is built
-        AddEmptyScreen<ProfileSceneController>();
-        AddEmptyScreen<WaiversSceneController>();
-        SwitchOn();
-    }
-
     [Fact]
     public void Only_the_operator_of_this_arena_gets_in()
     {
@@ -125,11 +117,10 @@ public sealed class SignInTests : PracticeTest
     {
         Tap("Log In");
         Await("Login should not be empty");
-        Retype("login field", login);
-        Tap("Log In");
-        EnterPin("0000");
+        EnterLogin(login);
+        EnterPin("Enter your PIN", "0000");
         Await("Unable to login, wrong login or password");
-        EnterPin(pin);
+        EnterPin("Enter your PIN", pin);
         Await(() => UIManager.CurrentSceneController?.GetType() == next);
         Assert.False(UIManager.IsShowedBlocker);
         Assert.Null(AppCache.Instance.Admin);
@@ -139,13 +130,6 @@ public sealed class SignInTests : PracticeTest
     {
         Await<AdminSceneController>();
         Assert.Equal("practice", AppCache.Instance.Admin!.CorranAdminPassword);
-    }
-
-    private void EnterPin(string pin)
-    {
-        Await(() => Shows("Enter your PIN") && CanTap("1"));
-        foreach (var digit in pin) Tap($"{digit}");
-        Tap("Proceed");
     }
 
     private void OpenOperatorView()

@@ -24,6 +24,7 @@ public sealed class LoginReadyState : LoginWithSubViewState<LoginInitView>
         Listen(SubView.BtnAdminLogin.Clicked, OnAdminLoginClick);
         Listen(SubView.BtnAdminLogin2.Clicked, OnAdminLoginClick);
         Listen(SubView.BtnJointTheRanks.Clicked, OnJoinTheRanksClick);
+        Run<ProcessBarcodesCommand>();
     }
 
     protected override void Authenticate()
@@ -63,7 +64,7 @@ public sealed class LoginReadyState : LoginWithSubViewState<LoginInitView>
         Controller.Model.UserLogin = login;
         switch (result)
         {
-            case VelkanLoginVerificationResult.AlphabetPassword when CorranCustomerUIManager.HasScreen<PasswordUpdateController>():
+            case VelkanLoginVerificationResult.AlphabetPassword:
                 Controller.LoadScene<PasswordUpdateController>([new PasswordUpdateController.Parameters(login)]);
                 break;
             case VelkanLoginVerificationResult.DigitPinPassword or VelkanLoginVerificationResult.LoginNotFound:

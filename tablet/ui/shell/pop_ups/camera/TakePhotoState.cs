@@ -2,7 +2,6 @@ using System.Collections;
 using System.Collections.Generic;
 using System.IO;
 using System.Linq;
-using System.Numerics;
 using System.Threading.Tasks;
 using Engine;
 using Trevano;
@@ -31,6 +30,8 @@ public sealed class TakePhotoState : UseCameraState
         Listen(View.TakePhotoBtn.Clicked, Take);
         Listen(View.RotateCameraBtn.Clicked, RotateCamera);
         _devices = Device.Cameras.Devices;
+        View.NoCamera.Active = _devices.Count == 0;
+        View.RotateCameraBtn.Interactable = _devices.Count > 0;
         StartCamera();
     }
 
@@ -38,14 +39,7 @@ public sealed class TakePhotoState : UseCameraState
     {
         base.HandleFrame();
         View.TakePhotoBtn.Interactable = CanTake;
-        if (_camera is not { IsPlaying: true } camera) return;
-        View.CameraBackground.Texture = camera.Texture;
-        View.Fit.Ratio = (float)camera.Width / camera.Height;
-        var angle = camera.RotationAngle;
-        // people know themselves from mirrors
-        var isMirrored = camera.IsVerticallyMirrored || (FrontFacing && angle != 0);
-        View.CameraBackground.Rect.Scale = new Vector3(FrontFacing && angle == 0 ? -1 : 1, isMirrored ? -1 : 1, 1);
-        View.CameraBackground.Rect.Rotation = new Vector3(0, 0, -angle);
+        if (_camera is { IsPlaying: true } camera) View.CameraBackground.Show(View.Fit, camera, FrontFacing);
     }
 
     protected override void OnReleaseResources()
@@ -85,6 +79,7 @@ public sealed class TakePhotoState : UseCameraState
         yield return Wait.EndOfFrame;
         var (pixels, width, height, isMirrored) = (camera.GetPixels(), camera.Width, camera.Height, FrontFacing);
         var storing = Task.Run(() => Store(CameraPhoto.Turn(pixels, width, height, isMirrored), Controller.TakedPhotoPath));
+        Controller.Storing = storing;
         yield return Wait.Until(() => storing.IsCompleted);
         _isTaking = false;
         if (storing.Exception is { } exception)

@@ -1,3 +1,4 @@
+using System.Threading.Tasks;
 using Engine;
 using Engine.UI;
 using Trevano.Core;
@@ -17,6 +18,9 @@ public sealed class UseCameraPopUpController : UICorranCustomerPopUpController, 
     /// <summary>The camera on the side of the screen is in use.</summary>
     public bool FronFacing { get; set; } = true;
 
+    /// <summary>Writes the latest photo.</summary>
+    internal Task Storing { get; set; } = Task.CompletedTask;
+
     public SceneObject HostObject => Host;
 
     public void Next(StateCommand previousState) { }
@@ -26,6 +30,9 @@ public sealed class UseCameraPopUpController : UICorranCustomerPopUpController, 
         Canceled = canceled;
         Close();
     }
+
+    /// <summary>For the opener, once he has read the photo or given it up.</summary>
+    public void DeletePhoto() => PhotoFile.Delete(TakedPhotoPath, Storing);
 
     protected override void OnStart(object?[] args)
     {
@@ -40,6 +47,7 @@ public sealed class UseCameraPopUpView
     public SceneObject TakePhotoView { get; set; } = null!;
     public RawImage CameraBackground { get; set; } = null!;
     public AspectRatioFitter Fit { get; set; } = null!;
+    public SceneObject NoCamera { get; set; } = null!;
     public Button TakePhotoBtn { get; set; } = null!;
     public Button RotateCameraBtn { get; set; } = null!;
     public Button CancelBtn { get; set; } = null!;

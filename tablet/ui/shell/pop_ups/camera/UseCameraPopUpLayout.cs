@@ -11,10 +11,11 @@ internal static class UseCameraPopUpLayout
     {
         var view = new UseCameraPopUpView { Fit = new AspectRatioFitter { Envelope = true } };
         var popUp = new UseCameraPopUpController { View = view };
+        view.CameraBackground = new SceneObject("camera").With(view.Fit).Add(new RawImage { Color = Theme.Control, RaycastTarget = false });
+        view.NoCamera = Empty(Icon.Camera, "No camera found").Over().Hidden();
         return PopUp(Sheet(Title("Photo"), popUp.CloseButton = IconButton(Icon.Close), Layers(
             view.TakePhotoView = Step(
-                view.CameraBackground = new SceneObject("camera").With(view.Fit)
-                    .Add(new RawImage { Color = Theme.Control, RaycastTarget = false }),
+                new SceneObject("preview", view.CameraBackground, view.NoCamera).Over(),
                 view.CancelBtn = Secondary("Cancel"),
                 view.RotateCameraBtn = Secondary(Icon.CameraSwitch, "Rotate camera"),
                 view.TakePhotoBtn = Primary(Icon.Camera, "Take")),

@@ -1,0 +1,45 @@
+using Trevano.UI;
+using Xunit;
+using Zorvex.CorranCustomer.GlobalServer;
+using Zorvex.CorranCustomer.UI;
+
+namespace Vorbelkantis.Tests.UI;
+
+/// <summary>A tablet at its sign-in, as a player finds it.</summary>
+public abstract class KioskTest : PracticeTest
+{
+    protected KioskTest()
+    {
+        AddEmptyScreen<ProfileSceneController>();
+        AddEmptyScreen<WaiversSceneController>();
+        SwitchOn();
+    }
+
+    protected void EnterLogin(string login)
+    {
+        Retype("login field", login);
+        Tap("Log In");
+    }
+
+    protected void EnterPin(string title, string pin)
+    {
+        Await(() => Shows(title) && CanTap("1"), what: title);
+        foreach (var digit in pin) Tap($"{digit}");
+        Tap("Proceed");
+    }
+
+    /// <summary>Waits for the screen, and checks whom the cloud takes the tablet for there.</summary>
+    protected void AwaitSignedIn<TScreen>(string nickname) where TScreen : UISceneController
+    {
+        Await<TScreen>();
+        string? caller = null;
+        GlobalServerSecurityController.Instance.VelkanClient.GetProfile()
+            .AddListener(answer => caller = answer.Response?.Nickname ?? $"{answer.HttpStatus}");
+        Await(() => caller is not null);
+        Assert.Equal(nickname, caller);
+    }
+
+    /// <summary>The cloud's next answer on that path.</summary>
+    protected void CloudAnswers(string path, int status, string body = "{}") =>
+        Cloud.Tell("trouble", new { kind = "Answer", path, status, body });
+}

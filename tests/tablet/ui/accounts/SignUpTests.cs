@@ -1,0 +1,98 @@
+using System.IO;
+using Engine;
+using Xunit;
+using Zorvex.CorranCustomer;
+using Zorvex.CorranCustomer.UI;
+
+namespace Vorbelkantis.Tests.UI;
+
+public sealed class SignUpTests : KioskTest
+{
+    private const string AccountRoute = "/api/v1/velkan/account";
+
+    public SignUpTests() => Tap("Join the ranks");
+
+    private void FillIn(string nickname, string email = "")
+    {
+        Retype("nickname field", nickname);
+        Retype("e-mail field", email);
+        Tap("Ready");
+    }
+
+    private void ChoosePin()
+    {
+        EnterPin("Enter Pin", "2468");
+        EnterPin("Verify your Pin", "2468");
+    }
+
+    private void ChoosePhoto()
+    {
+        using (var photo = new Texture(40, 40)) File.WriteAllBytes(Path.Combine(Folders.Pictures, "me.png"), photo.EncodePng());
+        Await("nickname field");
+        var form = Current<ProfileRegistrationSceneController>().View.RegisterLoginSubView;
+        Tap(form.BtnPlayerIcon);
+        Tap("Use album");
+        Tap("me.png");
+        Await(() => form.PlayerIcon.OverrideSprite is not null);
+    }
+
+    [Fact]
+    public void A_new_player_is_stored_with_the_picture_of_the_first_step_and_asked_for_the_waiver()
+    {
+        ChoosePhoto();
+        FillIn("7up", "ilva@example.info");
+        Tap("OK");
+        CloseWarning("Please input valid email");
+        FillIn("Falcon");
+        Await(LoginRegistrationState.NicknameTaken);
+        FillIn("Nightjar", "ilva@example.org");
+        EnterPin("Enter Pin", "2468");
+        EnterPin("Verify your Pin", "2486");
+        Await(LoginFault.PinsDiffer);
+        ChoosePin();
+
+        AwaitSignedIn<WaiversSceneController>("Nightjar");
+        var opened = Assert.IsType<WaiversSceneController.Params>(Current<WaiversSceneController>().Args[0]);
+        Assert.NotEmpty(opened.VelkanPlayer.Global.AvatartUrl);
+        Assert.Empty(Directory.GetFiles(Path.Combine(Folder, "Images")));
+        AssertNoBreaches();
+    }
+
+    [Fact]
+    public void Without_automatic_sign_in_the_new_player_signs_in_himself_and_hears_of_a_lost_picture()
+    {
+        AppModel.Instance.IsAutoLoginEnabled = false;
+        CloudAnswers("/api/v1/velkan/avatar", 500);
+        ChoosePhoto();
+        FillIn("Nightjar");
+        ChoosePin();
+        Await<LoginSceneController>();
+        CloseWarning("Your photo could not be saved. You can add it on your profile.");
+
+        EnterLogin("Nightjar");
+        EnterPin("Enter your PIN", "2468");
+        AwaitSignedIn<WaiversSceneController>("Nightjar");
+    }
+
+    [Fact]
+    public void A_refused_account_leads_back_to_the_form_with_the_reason()
+    {
+        CloudAnswers("/api/v1/user/login/check-uniqueness", 500);
+        FillIn("Falcon");
+        ChoosePin();
+        CloseWarning(LoginRegistrationState.NicknameTaken);
+
+        FillIn("Nightjar");
+        CloudAnswers(AccountRoute, 400, """{"errorType":"Validation"}""");
+        ChoosePin();
+        CloseWarning("Unable to register account.\nNot a well-formed email address");
+
+        Tap("Ready");
+        CloudAnswers(AccountRoute, 500);
+        ChoosePin();
+        CloseWarning("Unable to register account. Check you internet connection");
+
+        Tap("back");
+        Await<LoginSceneController>();
+    }
+}
