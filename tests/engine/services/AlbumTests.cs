@@ -56,14 +56,14 @@ public sealed class AlbumTests : StageTest
         Folders.Pictures = _folder + Path.DirectorySeparatorChar;
         Device.FilePicker.PickPicture();
         WaitFor("trip");
-        Assert.False(_driver.Shows("elsewhere"));
-        Assert.False(_driver.Find<Button>("back").IsInteractable);
+        Assert.False(Driver.Shows("elsewhere"));
+        Assert.False(Driver.Find<Button>("back").IsInteractable);
 
-        _driver.Tap("trip");
+        Driver.Tap("trip");
         WaitFor("broken.jpg");
-        _driver.Tap("back");
+        Driver.Tap("back");
         WaitFor("trip");
-        Assert.False(_driver.Find<Button>("back").IsInteractable);
+        Assert.False(Driver.Find<Button>("back").IsInteractable);
     }
 
     [Fact]

@@ -17,8 +17,9 @@ internal static class BarcodeScannerPopUpLayout
         view.CameraImage = new SceneObject("camera").With(view.AspectRatio)
             .Add(new RawImage { Color = Theme.Control, RaycastTarget = false });
         var square = new SceneObject("square", view.CameraImage).With(new AspectRatioFitter { Envelope = true });
+        view.Hint = Display(BarcodeScannerPopUpView.Instruction).Centered().Lines(2).ShrinkTo(TextStyle.Body);
         var finder = Column(0,
-            Shade(view.Hint = Display(BarcodeScannerPopUpView.Instruction).Centered().Lines(2).ShrinkTo(TextStyle.Body).Over(Space.L, 0, Space.L)),
+            Shade(view.Hint.Over(Space.L, 0, Space.L)),
             Row(0, Shade(), Frame(), Shade()).High(FrameSide),
             Shade(Middle(view.SwitchCameraButton = Secondary(Icon.CameraSwitch, "Switch camera")).Over()));
         var window = new SceneObject("window", square, finder.Over()).With(new Clip { Corner = Corner.Card }).FillHeight();
