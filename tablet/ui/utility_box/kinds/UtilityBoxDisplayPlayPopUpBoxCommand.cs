@@ -1,4 +1,4 @@
-using Trevano.Core;
+using Engine;
 using Trevano.UI;
 
 namespace Zorvex.CorranCustomer.UI.UtilityBoxDisplay;
@@ -7,6 +7,8 @@ namespace Zorvex.CorranCustomer.UI.UtilityBoxDisplay;
 public abstract class UtilityBoxDisplayPlayPopUpBoxCommand<TSettings> : UtilityBoxDisplayPlayPopUpState
     where TSettings : BaseUtilityBoxSettings
 {
+    private SceneObject? _besidePicture;
+
     protected TSettings Settings { get; private set; } = null!;
     protected UtilityBoxDisplayTextAndImageDescriptionComponent Description => MainSubView.MainDescription;
     protected UtilityBoxSpriteAnimatorComponent Picture => MainSubView.AnimatorComponent;
@@ -35,13 +37,13 @@ public abstract class UtilityBoxDisplayPlayPopUpBoxCommand<TSettings> : UtilityB
         Description.SetData(value);
     }
 
-    /// <summary>Opens a pop-up that belongs to the picture: it is hidden while the delay's clock stands in that place.</summary>
+    /// <summary>Opens a pop-up that belongs to the picture: it is hidden with the delay's clock and when the box is used up.</summary>
     protected T OpenBesidePicture<T>(object argument) where T : UIPopUpController
     {
-        var whileOpen = new Lifetime();
-        var popUp = Open<T>(_ => whileOpen.End(), argument);
-        popUp.Host.Active = MainSubView.Host.Active;
-        whileOpen.Listen(View.ViewStack.OnViewChanged, view => popUp.Host.Active = view == MainSubView);
+        var popUp = Open<T>(_ => _besidePicture = null, argument);
+        _besidePicture = popUp.Host;
         return popUp;
     }
+
+    protected override void HandleLateFrame() => _besidePicture?.Active = MainSubView.DescriptionContainer.ActiveInHierarchy;
 }

@@ -6,7 +6,7 @@ public sealed class UtilityBoxDisplayPlayPopUpFlagCommand : UtilityBoxDisplayPla
     protected override void ShowBox()
     {
         Picture.SetColor(Settings.Color);
-        Open<UtilityBoxDisplayFlagInfoPopUpController>(
-            null, new UtilityBoxDisplayFlagInfoPopUpController.InputParams(Settings.IsSingleCarrier));
+        OpenBesidePicture<UtilityBoxDisplayFlagInfoPopUpController>(
+            new UtilityBoxDisplayFlagInfoPopUpController.InputParams(Settings.IsSingleCarrier));
     }
 }

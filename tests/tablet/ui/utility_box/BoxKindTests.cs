@@ -174,7 +174,7 @@ public sealed class BoxKindTests : BoxTest
     }
 
     [Fact]
-    public void A_weapon_has_four_bars_that_give_way_to_the_clock()
+    public void A_weapon_has_four_bars_that_give_way_to_the_clock_and_go_with_the_last_use()
     {
         var box = SampleBox.Armed(AccessoryModeDto.Weapon, category: 4);
         box.Type.UsageDelay = 2;
@@ -188,6 +188,9 @@ public sealed class BoxKindTests : BoxTest
         Assert.False(Shows("Accuracy"));
         After(1.2);
         Assert.True(Shows("Accuracy"));
+        box.Change(state => state.RemainingUses = 0);
+        After();
+        Assert.False(Shows("Accuracy"));
     }
 
     [Theory]
