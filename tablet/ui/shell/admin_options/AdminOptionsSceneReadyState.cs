@@ -19,7 +19,6 @@ public sealed class AdminOptionsSceneReadyState : AdminOptionSceneState
         Bind(View.TglViewMode, Settings.IsViewModeEnabled, static isOn => Settings.IsViewModeEnabled = isOn);
         ShowDefaultDeck();
         Listen(View.DrpDefaultOnDeck.ValueChanged, OnDeckChosen);
-        View.BtnEditPasswordCode.Interactable = CorranCustomerUIManager.HasScreen<PasswordResetSceneController>();
         Listen(View.BtnEditPasswordCode.Clicked, Controller.LoadScene<PasswordResetSceneController>);
         Listen(View.BtnBack.Clicked, Controller.LoadPreviousScene);
         Listen(Settings.SaveFailed, () => Warn(NotSaved));

@@ -74,6 +74,19 @@ public sealed class OptionsTests : ScriptedTest
         Assert.False(CanTap("LogIn") || Shows("Can not init facebook SDK"));
     }
 
+    [Fact]
+    public void The_reset_code_screen_opens_for_staff_and_leads_back_to_the_options()
+    {
+        OpenMenu();
+        OpenOptions();
+        Tap("Edit");
+        Await<PasswordResetSceneController>();
+        Settle();
+
+        Press(Key.Escape);
+        Await<AdminOptionsSceneController>();
+    }
+
     private void OpenOptions()
     {
         Tap("Options");

@@ -12,7 +12,7 @@ namespace Vorbelkantis.Tests.UI;
 /// <summary>The account card of the options, against the practice cloud's social network.</summary>
 public sealed class SocialAccountTests : PracticeTest
 {
-    private const string Account = "Robin Marsh";
+    private const string Account = "Robin Marsh", PlayersCode = "kim-signs-in";
 
     public SocialAccountTests()
     {
@@ -48,6 +48,9 @@ public sealed class SocialAccountTests : PracticeTest
     public void The_developer_panel_holds_no_secret_of_sign_ins_and_posts()
     {
         var sessionKey = GlobalServerSecurityController.Instance.SessionKey!;
+        var isPlayerIn = false;
+        GlobalServerSecurityController.Instance.VelkanClient.AuthorizeViaSigninCode(PlayersCode).AddListener(_ => isPlayerIn = true);
+        Await(() => isPlayerIn);
         LogIn("Allow");
         Await(Account);
         var social = FacebookController.Instance;
@@ -67,7 +70,7 @@ public sealed class SocialAccountTests : PracticeTest
         Assert.Contains("\"AuthCode\":\"***\"", kept);
         Assert.DoesNotMatch("AuthCode\":\"[^*]", kept);
         var clientSecret = Cloud.Settings.ClientSecret("corranterminalbyuserclient");
-        Assert.All(["practice", sessionKey, clientSecret, social.Network.AccessToken!.Text, page.AccessToken],
+        Assert.All(["practice", PlayersCode, sessionKey, clientSecret, social.Network.AccessToken!.Text, page.AccessToken],
             secret => Assert.DoesNotContain(secret, kept, StringComparison.Ordinal));
     }
 
