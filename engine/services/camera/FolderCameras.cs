@@ -9,7 +9,7 @@ namespace Engine;
 
 /// <summary>
 /// Pretend cameras for a machine that has none: they see the pictures of a folder, in the order of their names. A change of
-/// sides moves on to the next picture; opening the same side again begins with the first.
+/// sides while one is in use moves on to the next picture; any other opening begins with the first.
 /// </summary>
 public sealed class FolderCameras(string folder) : ICameras
 {
@@ -17,6 +17,7 @@ public sealed class FolderCameras(string folder) : ICameras
 
     private readonly Lock _gate = new();
     private CameraDevice? _lastDevice;
+    private Still? _lastStream;
     private int _position;
 
     public IReadOnlyList<CameraDevice> Devices { get; } = [new("Pretend front camera", true), new("Pretend back camera", false)];
@@ -28,15 +29,14 @@ public sealed class FolderCameras(string folder) : ICameras
     {
         var files = AlbumEntry.In(folder).Where(static entry => !entry.IsFolder).OrderBy(static entry => entry.Name).ToList();
         if (files.Count == 0) throw new CameraException("The pretend camera's folder holds no pictures.");
-        AlbumEntry file;
         lock (_gate)
         {
-            _position = _lastDevice is null || _lastDevice == device ? 0 : (_position + 1) % files.Count;
-            (_lastDevice, file) = (device, files[_position]);
+            _position = _lastDevice != device && _lastStream is { IsInUse: true } ? (_position + 1) % files.Count : 0;
+            _lastDevice = device;
+            Log.Info($"The pretend camera sees {files[_position].Name}");
+            var content = File.ReadAllBytes(files[_position].Path);
+            return _lastStream = new Still(Decode(content, SideOutOfFocus), Decode(content, Math.Max(width, height)), TimeToFocus);
         }
-        Log.Info($"The pretend camera sees {file.Name}");
-        var content = File.ReadAllBytes(file.Path);
-        return new Still(Decode(content, SideOutOfFocus), Decode(content, Math.Max(width, height)), TimeToFocus);
     }
 
     private static CameraPicture Decode(byte[] content, int longestShortSide)
@@ -49,9 +49,14 @@ public sealed class FolderCameras(string folder) : ICameras
     {
         private readonly Stopwatch _sinceOpened = Stopwatch.StartNew();
         private CameraPicture? _delivered;
+        private TimeSpan _lastRead;
+
+        /// <summary>At a change of sides the old stream ends about when the new one opens, in either order.</summary>
+        public bool IsInUse => _sinceOpened.Elapsed - _lastRead < TimeSpan.FromSeconds(2);
 
         public CameraPicture? Read()
         {
+            _lastRead = _sinceOpened.Elapsed;
             var seen = _sinceOpened.Elapsed < timeToFocus ? coarse : sharp;
             return ReferenceEquals(seen, _delivered) ? null : _delivered = seen;
         }

@@ -71,11 +71,9 @@ internal static class LoginLayout
     private static VelkanLoginView PlayerView()
     {
         var view = new VelkanLoginView();
-        PinPage(
+        return PinPage(
             Label("Enter your PIN", TextStyle.DisplayM),
             view.PinPanel = PinPanel(view.TxtLoginFaultState = FaultLine(isCentered: true)),
             view.ForgotPin = Quiet("Forgot PIN").ExtraLarge()).Add(view);
-        view.PinPanel.Proceed.Host.Add(new CanvasGroup { Interactable = CorranCustomerUIManager.HasScreen<ProfileSceneController>() });
-        return view;
     }
 }
