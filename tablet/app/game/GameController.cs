@@ -123,8 +123,12 @@ public sealed class GameController : TrvBehaviour, IStateMachineContainer, IGame
     internal void UpdateGame(ActiveGameDto? game, DateTime synchronizationTime) =>
         ChangeGame(game is null ? null : new ActiveGameInfo(game, synchronizationTime));
 
-    internal void UpdatePreviousGame(ActiveGameDto? game, DateTime synchronizationTime) =>
+    internal void UpdatePreviousGame(ActiveGameDto? game, DateTime synchronizationTime)
+    {
+        var known = PreviousGame;
         PreviousGame = game is null ? null : new ActiveGameInfo(game, synchronizationTime);
+        PreviousGame?.KeepResultOf(known);
+    }
 
     internal void OnChangedGameState(GameStateDto state) => ChangedGameState.Raise(state);
 
@@ -186,6 +190,7 @@ public sealed class GameController : TrvBehaviour, IStateMachineContainer, IGame
             _ => true,
         };
         if (isReplaced && CurrentGame is { IsGameStarted: true } && !IsEndKnown(CurrentGame)) PreviousGame = CurrentGame;
+        PreviousGame?.KeepResultOf(CurrentGame);
         CurrentGame = game;
         ChangedGame.Raise(isReplaced);
     }

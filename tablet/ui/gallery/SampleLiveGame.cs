@@ -31,9 +31,22 @@ public static class SampleLiveGame
                 Players = [.. Enumerable.Range(0, playersInTeam).Select(place => Player(index * playersInTeam + place, place, playersInTeam))],
             }),
         ],
-        Settings = new GameSettingsDto { Duration = 600, SingleWinnerEnabled = isSingleWinner, KingOfHill = new(), BombDefusal = new(), BattleRoyale = new() },
+        Settings = Settings(isSingleWinner: isSingleWinner),
         Time = new GameTimeDto { ElapsedPlayingTime = 300.5 },
     };
+
+    public static GameSettingsDto Settings(
+        int duration = 600, int? scoreToWin = null, bool isSingleWinner = false, bool isContinuous = false) =>
+        new()
+        {
+            Duration = duration,
+            ScoreToWin = scoreToWin,
+            SingleWinnerEnabled = isSingleWinner,
+            EnableContinuousDurationMode = isContinuous,
+            KingOfHill = new(),
+            BombDefusal = new(),
+            BattleRoyale = new(),
+        };
 
     /// <summary>Shows the menu to an operator whose arena plays the game.</summary>
     public static SampleArena Start(StageDriver driver, ActiveGameDto game)

@@ -46,6 +46,9 @@ public sealed class ActiveGameInfo
 
     /// <summary>Known once the game is over and single players won it.</summary>
     public List<int>? WinPlayerIds { get; set; }
+
+    /// <summary>The arena has told how the game ended. It does so once, and no record of the game repeats it.</summary>
+    public bool HasResult => WinTeamIds is not null || WinPlayerIds is not null;
     public bool SingleWinnerEnabled { get; }
     public bool EnableContinuousDurationMode { get; }
     public KingOfHillGameSettings KingOfHill { get; }
@@ -59,4 +62,10 @@ public sealed class ActiveGameInfo
     public ActiveGamePlayerInfo? FindPlayer(int playerId) => Players.Find(player => player.Id == playerId);
 
     public ActiveGameTeamInfo? FindTeam(string teamId) => Teams.Find(team => team.Id == teamId);
+
+    /// <summary>Takes over the result from another picture of the same game.</summary>
+    internal void KeepResultOf(ActiveGameInfo? other)
+    {
+        if (other is { HasResult: true } && other.GameId == GameId) (WinTeamIds, WinPlayerIds) = (other.WinTeamIds, other.WinPlayerIds);
+    }
 }

@@ -13,10 +13,10 @@ public sealed class GameOverResultsNotificationProcessor(GameController gameCont
         switch (notification.ResultType)
         {
             case GameOverResultTypeDto.Draw or GameOverResultTypeDto.TeamsWin:
-                Game.WinTeamIds = notification.WinTeamIds;
+                Game.WinTeamIds = notification.WinTeamIds ?? [];
                 break;
             case GameOverResultTypeDto.SinglePlayerWin:
-                Game.WinPlayerIds = notification.WinPlayerIds;
+                Game.WinPlayerIds = notification.WinPlayerIds ?? [];
                 break;
             default:
                 return;

@@ -19,8 +19,7 @@ public sealed class GameViewerActivatedState : ActivatedScoreboardBrowserState
     protected override void SwitchScreenOnUpdateSessionPLayers() => DoSwitchScreen(forced: false);
 
     private bool IsPregameScreenWanted(ActiveGameInfo game) =>
-        Scoreboard is { ShowPregameScreen: true, ShowPreviousGame: false } && IsNothingToSee(game)
-        && CorranCustomerUIManager.HasScreen(typeof(PregameScreenSceneController));
+        Scoreboard is { ShowPregameScreen: true, ShowPreviousGame: false } && IsNothingToSee(game);
 
     private bool IsNothingToSee(ActiveGameInfo game) => Scoreboard.Type switch
     {

@@ -9,4 +9,17 @@ namespace Zorvex.CorranCustomer.UI;
 [ActivateScene]
 [GameViewerScene]
 [ActivateScoreboardBrowserWithGameViewer(ScoreboardType.OnGameLeaderBoard)]
-public sealed class LeaderboardScoreboardSceneController : UILandscapeSceneController;
+public sealed class LeaderboardScoreboardSceneController : ScoreboardSceneController
+{
+    public LeaderboardScoreboardSceneView View { get; set; } = null!;
+    public LeaderboardScoreboardSceneModel? Model { get; set; }
+
+    protected override void OnStart(object?[] args)
+    {
+        base.OnStart(args);
+        var browser = ScoreboardBrowserUIManager.Instance;
+        if (browser.Game is not { } game) browser.Back();
+        else if (game.EnableContinuousDurationMode) StateMachine.ApplyState<ArcadeLeaderboardScoreboardReadyState>();
+        else StateMachine.ApplyState<StandardLeaderboardScoreboardReadyState>();
+    }
+}

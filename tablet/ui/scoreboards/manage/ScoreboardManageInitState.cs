@@ -10,7 +10,6 @@ public sealed class ScoreboardManageInitState : ScoreboardManageCommand
         base.OnStart(args);
         foreach (var (color, toggle) in View.Teams)
             toggle.Host.Active = ScoreboardBrowser.Game?.Teams.Any(team => team.Color == color) == true;
-        if (!Model.SelectedScoreboardType.IsOffered()) Model.SelectedScoreboardType = ScoreboardType.PlayersScore;
         Controller.StateMachine.ApplyState<ScoreboardManageReadyState>();
     }
 }

@@ -80,8 +80,7 @@ public sealed class ScoreboardManageReadyState : ScoreboardManageCommand, IObser
             if (Scoreboard.ShowPreviousGame) Scoreboard.ShowPregameScreen = false;
         }
         Show(View.TglAutoScroll, type.IsAutoScrollEnabled(), Scoreboard.ShowAutoScroll);
-        var hasPregameScreen = CorranCustomerUIManager.HasScreen(typeof(PregameScreenSceneController));
-        Show(View.TglShowVSPreGame, hasPregameScreen && !type.IsVSPreGameScreenOffAndDisable(), Scoreboard.ShowPregameScreen);
+        Show(View.TglShowVSPreGame, !type.IsVSPreGameScreenOffAndDisable(), Scoreboard.ShowPregameScreen);
     }
 
     /// <summary>A setting that the scoreboard does not have shows off, and keeps its value for the others.</summary>

@@ -9,4 +9,16 @@ namespace Zorvex.CorranCustomer.UI;
 [ActivateScene]
 [GameViewerScene]
 [ActivateScoreboardBrowserWithGameViewer(ScoreboardType.Medals)]
-public sealed class MedalsScoreboardSceneController : UILandscapeSceneController;
+public sealed class MedalsScoreboardSceneController : ScoreboardSceneController
+{
+    public MedalsScoreboardSceneView View { get; set; } = null!;
+    public MedalsScoreboardSceneModel? Model { get; set; }
+
+    protected override void OnStart(object?[] args)
+    {
+        base.OnStart(args);
+        var browser = ScoreboardBrowserUIManager.Instance;
+        if (browser.Game is null) browser.Back();
+        else StateMachine.ApplyState<MedalsScoreboardReadyState>();
+    }
+}

@@ -22,7 +22,7 @@ public sealed class PlayersScoreboardReadyState : PlayersScoreboardCommand
         ShowNameAndClock(View, model);
         Listen(model, ShowTeams);
         Listen(GameController.ChangedTeamScore, model.SetChanged);
-        Listen(GameController.ChangedGame, OnGameChanged);
+        Listen(GameController.ChangedGame, model.UpdateTeams);
         ShowTeams();
         ShowLists();
         WatchLink();
@@ -30,25 +30,13 @@ public sealed class PlayersScoreboardReadyState : PlayersScoreboardCommand
         Run<ObserveSceneLoadingCompletionCommand>(OnLoaded);
     }
 
-    private void OnGameChanged(bool replaced)
-    {
-        Model.UpdateTeams();
-        Model.SetChanged();
-    }
-
     private void ShowTeams()
     {
         if (Model.Game is not { } game) return;
-        var teams = Model.TeamsInGame;
+        var teams = game.SingleWinnerEnabled ? [] : Model.TeamsInGame;
         var areMany = teams.Count > View.Teams.Count;
-        foreach (var (boxes, isUsed) in new[] { (View.Teams, !areMany), (View.NarrowTeams, areMany) })
-        {
-            for (var i = 0; i < boxes.Count; i++)
-            {
-                boxes[i].Host.Active = isUsed && i < teams.Count && !game.SingleWinnerEnabled;
-                if (boxes[i].Host.Active) boxes[i].UpdateValues(teams[i]);
-            }
-        }
+        View.Teams.ShowEach(areMany ? [] : teams, static (box, team) => box.UpdateValues(team));
+        View.NarrowTeams.ShowEach(areMany ? teams : [], static (box, team) => box.UpdateValues(team));
     }
 
     private void ShowLists()

@@ -33,12 +33,6 @@ internal static class PlayersScoreboardSamples
         driver.Settle();
     }
 
-    public static SampleArena Show(StageDriver driver, ActiveGameDto game)
-    {
-        var arena = SampleLiveGame.Start(driver, game);
-        ScoreboardBrowserUIManager.Instance.Scoreboard.Type = ScoreboardType.PlayersScore;
-        ScoreboardBrowserUIManager.Instance.ActivateGameViewer();
-        driver.Settle();
-        return arena;
-    }
+    public static SampleArena Show(StageDriver driver, ActiveGameDto game) =>
+        ScoreboardSamples.Show(driver, ScoreboardType.PlayersScore, game);
 }

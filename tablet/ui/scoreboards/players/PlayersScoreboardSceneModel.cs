@@ -1,22 +1,17 @@
 using System.Collections.Generic;
 using System.Linq;
 using Engine;
-using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
 
 namespace Zorvex.CorranCustomer.UI;
 
 /// <summary>The teams of the game, and the ranked players of those on show.</summary>
-public sealed class PlayersScoreboardSceneModel : BaseScoreboardSceneModel
+public sealed class PlayersScoreboardSceneModel(ScoreboardModel scoreboard) : TeamsScoreboardModel(scoreboard)
 {
     /// <summary>So many rows fit on the screen.</summary>
     public const int RowsAtScreenAllowed = 8;
 
     /// <summary>So many teams do.</summary>
     public const int MostTeams = 2;
-
-    public PlayersScoreboardSceneModel(ScoreboardModel scoreboard) : base(scoreboard) => TeamsInGame = [.. Game?.Teams ?? []];
-
-    public List<ActiveGameTeamInfo> TeamsInGame { get; private set; }
 
     /// <summary>The teams on show, in the order of their choice.</summary>
     public IReadOnlyList<Color> ShownTeams => [.. SelectedTeamsColors.Take(MostTeams)];
@@ -30,12 +25,6 @@ public sealed class PlayersScoreboardSceneModel : BaseScoreboardSceneModel
     {
         TeamColorToPlayerList.Clear();
         foreach (var color in ShownTeams) TeamColorToPlayerList[color] = FindTeam(color) is { } team ? [.. Players(team).Order()] : [];
-    }
-
-    /// <summary>A game that is over keeps the teams it had on the screen.</summary>
-    public void UpdateTeams()
-    {
-        if (Game is { State: GameStateDto.Playing } game) TeamsInGame = [.. game.Teams];
     }
 
     private IEnumerable<ScorePlayerModel> Players(ActiveGameTeamInfo team) => Game!.Players

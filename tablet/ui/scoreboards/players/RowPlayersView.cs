@@ -8,16 +8,9 @@ public sealed class RowPlayersView : TrvComponentWithModel<RowPlayersModel>
 {
     public IReadOnlyList<PlayerView> PlayersViewsInRow { get; set; } = [];
 
-    protected override void OnModelChanged(RowPlayersModel model)
+    protected override void OnModelChanged(RowPlayersModel model) => PlayersViewsInRow.ShowEach(model.PlayersModels, (cell, player) =>
     {
-        for (var i = 0; i < PlayersViewsInRow.Count; i++)
-        {
-            var cell = PlayersViewsInRow[i];
-            var hasPlayer = i < model.PlayersModels.Count;
-            cell.Host.Active = hasPlayer;
-            if (!hasPlayer) continue;
-            cell.Model = model.PlayersModels[i];
-            cell.SetColor(model.TeamColor);
-        }
-    }
+        cell.Model = player;
+        cell.SetColor(model.TeamColor);
+    });
 }

@@ -8,4 +8,14 @@ namespace Zorvex.CorranCustomer.UI;
 [WaitForAppReadyTrigger]
 [ActivateScene]
 [GameViewerScene]
-public sealed class PregameScreenSceneController : UILandscapeSceneController;
+public sealed class PregameScreenSceneController : ScoreboardSceneController
+{
+    public PregameScreenSceneView View { get; set; } = null!;
+    public PregameScreenSceneModel? Model { get; set; }
+
+    protected override void OnStart(object?[] args)
+    {
+        base.OnStart(args);
+        StateMachine.ApplyState<PregameScreenInitState>();
+    }
+}

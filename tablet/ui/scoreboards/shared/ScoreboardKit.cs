@@ -1,4 +1,5 @@
 using System;
+using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
 using Engine;
@@ -40,6 +41,17 @@ public static class ScoreboardKit
     }
 
     public static T[] Several<T>(int count, Func<T> make) => [.. Enumerable.Range(0, count).Select(_ => make())];
+
+    /// <summary>Fills the first cells with the items and hides the other cells. Items beyond the cells are not shown.</summary>
+    public static void ShowEach<TCell, TItem>(this IReadOnlyList<TCell> cells, IReadOnlyList<TItem> items, Action<TCell, TItem> fill)
+        where TCell : Component
+    {
+        for (var i = 0; i < cells.Count; i++)
+        {
+            cells[i].Host.Active = i < items.Count;
+            if (i < items.Count) fill(cells[i], items[i]);
+        }
+    }
 
     /// <summary>All parts of a row are as high as the row.</summary>
     public static SceneObject Stretched(this SceneObject row)

@@ -9,4 +9,16 @@ namespace Zorvex.CorranCustomer.UI;
 [ActivateScene]
 [GameViewerScene]
 [ActivateScoreboardBrowserWithGameViewer(ScoreboardType.TotalTeamScore)]
-public sealed class TotalTeamScoreboardSceneController : UILandscapeSceneController;
+public sealed class TotalTeamScoreboardSceneController : ScoreboardSceneController
+{
+    public TotalTeamScoreboardSceneView View { get; set; } = null!;
+
+    /// <summary>None while there is no game to show.</summary>
+    public TotalTeamScoreboardSceneModel? Model { get; set; }
+
+    protected override void OnStart(object?[] args)
+    {
+        base.OnStart(args);
+        StateMachine.ApplyState<TeamsScoreboardSceneReadyState>();
+    }
+}

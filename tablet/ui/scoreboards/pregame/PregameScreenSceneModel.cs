@@ -1,0 +1,4 @@
+namespace Zorvex.CorranCustomer.UI;
+
+/// <summary>The game that is about to be played.</summary>
+public sealed class PregameScreenSceneModel(ScoreboardModel scoreboard) : BaseScoreboardSceneModel(scoreboard);
