@@ -10,7 +10,7 @@ namespace Zorvex.CorranCustomer.UI;
 /// <summary>The card of a medal.</summary>
 public sealed class GameMedalsItemComponent : TrvComponentWithModel<GameMedalsItemModel>
 {
-    private const float GlowShare = 0.35f, RiseHeight = 32, RiseTime = 0.3f;
+    private const float GlowShare = 0.35f, RiseHeight = 32, RiseTime = 0.3f, SecondsBetweenCards = 0.06f;
 
     /// <summary>All that is seen of the card: it can move, where the card itself is held by the layout.</summary>
     public CanvasGroup Face { get; set; } = null!;
@@ -26,11 +26,11 @@ public sealed class GameMedalsItemComponent : TrvComponentWithModel<GameMedalsIt
     public Text Nickname { get; set; } = null!;
     public Text Description { get; set; } = null!;
 
-    /// <summary>Comes up from below, after a delay in seconds.</summary>
-    public void Rise(double delay)
+    /// <summary>Comes up from below, a moment after the card before it.</summary>
+    public void Rise(int cardsBefore)
     {
         ShowRisen(0);
-        Stage.Current.Tweens.Start(Host, RiseTime, ShowRisen, curve: Curve.CubicOut, delay: delay);
+        Stage.Current.Tweens.Start(Host, RiseTime, ShowRisen, curve: Curve.CubicOut, delay: cardsBefore * SecondsBetweenCards);
     }
 
     protected override void OnModelChanged(GameMedalsItemModel model)

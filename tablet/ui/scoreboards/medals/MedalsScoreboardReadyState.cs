@@ -6,7 +6,6 @@ namespace Zorvex.CorranCustomer.UI;
 /// <summary>Shows the winner, the scores and the medals of the last game.</summary>
 public sealed class MedalsScoreboardReadyState : ScoreboardSceneCommand<MedalsScoreboardSceneController>
 {
-    private const double SecondsBetweenCards = 0.06;
     private static readonly Color kStarDrowColor = Color.FromBytes(189, 189, 189);
 
     private readonly MedalsScoreboardSceneModel _model = new(Scoreboard);
@@ -21,7 +20,7 @@ public sealed class MedalsScoreboardReadyState : ScoreboardSceneCommand<MedalsSc
         Listen(GameController.ChangedGameState, OnChangedGameState);
         UpdateView();
         var cards = View.Host.GetAllInChildren<GameMedalsItemComponent>();
-        for (var i = 0; i < cards.Count; i++) cards[i].Rise(i * SecondsBetweenCards);
+        for (var i = 0; i < cards.Count; i++) cards[i].Rise(cardsBefore: i);
         WatchLink();
     }
 

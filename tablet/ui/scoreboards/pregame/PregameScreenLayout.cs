@@ -12,7 +12,7 @@ namespace Zorvex.CorranCustomer.UI;
 
 internal static class PregameScreenLayout
 {
-    private const float BannerHeight = 740, BannerGap = Space.L, FactHeight = 168;
+    private const float BannerHeight = 740, BannerGap = Space.L, FactHeight = 168, ObjectiveMargin = 280;
 
     /// <summary>How far the corners of a banner lean out of its rectangle.</summary>
     private const float Overhang = BannerHeight * SlantPlate.Lean / 2;
@@ -26,9 +26,10 @@ internal static class PregameScreenLayout
     private static SceneObject PregameScreen()
     {
         var view = new PregameScreenSceneView();
+        view.DescriptionText = Label("", ObjectiveStyle, Theme.MutedText).Centered().Lines(2).ShrinkTo(TextStyle.Body).High(144);
         var heading = Column(Space.M,
             view.TitleText = Label("", TextStyle.DisplayL).Centered().ShrinkTo(TextStyle.DisplayS).High(224),
-            view.DescriptionText = Label("", ObjectiveStyle, Theme.MutedText).Centered().Lines(2).ShrinkTo(TextStyle.Body).High(144));
+            Inset(new Padding(ObjectiveMargin, 0), view.DescriptionText));
         var facts = Row(Space.M,
             view.ScorePlate = Fact(Icon.Trophy, Display("SCORE TO WIN:").In(Theme.MutedText), view.ScoreText = Display("")).Hidden(),
             Fact(Icon.Clock, view.TimerText = Display("")));

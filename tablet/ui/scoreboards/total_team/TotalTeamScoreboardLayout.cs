@@ -46,7 +46,7 @@ internal static class TotalTeamScoreboardLayout
         };
         (cell.TeamText.VerticalAlignment, cell.ScoreText.VerticalAlignment) = (VerticalAlignment.Bottom, VerticalAlignment.Top);
         return Column(0, cell.TeamText.Host.HeightShare(2), cell.ScoreText.Host.HeightShare(3))
-            .Padded(new Padding(Space.Xxl, Space.S)).With(cell.BackgroundImage).FillWidth().Hidden().Add(cell);
+            .Padded(new Padding(Space.Xxl, 0, Space.Xxl, Space.Xxl)).With(cell.BackgroundImage).FillWidth().Hidden().Add(cell);
     }
 
     /// <summary>The texts fit themselves to their boxes, so the boxes must not depend on the texts.</summary>

@@ -39,7 +39,7 @@ public sealed class ScoreboardRulesTests : ScriptedTest
     {
         StartGame(Colors("Red Blue Green"));
         Browser.ActivateScoreboardBuilder();
-        Settle();
+        Tap("Players");
         AssertSelected("Red Blue");
         foreach (var (team, selected) in new[] { ("Green", "Blue Green"), ("Blue", "Green"), ("Green", "Green") })
         {

@@ -55,6 +55,7 @@ public sealed class ScoreboardTests : PracticeTest
     public void The_scoreboard_goes_on_when_the_link_is_back()
     {
         const string lost = "Connection to Corran lost. The scoreboard goes on as soon as it is back.";
+        Tap("Players");
         Tap("Start");
         Await<PlayersScoreboardSceneController>();
         Arena.Tell("down");
