@@ -68,6 +68,7 @@ public static class Icon
     public static readonly Sprite Stop = Solid("stop",
         "M6.5 4.5H17.5A2 2 0 0 1 19.5 6.5V17.5A2 2 0 0 1 17.5 19.5H6.5A2 2 0 0 1 4.5 17.5V6.5A2 2 0 0 1 6.5 4.5Z");
     public static readonly Sprite Restart = Line("restart", "M4.5 12A7.5 7.5 0 1 0 7.2 6.2M7.5 2.5L6.8 6.9L11.2 7.6");
+    public static readonly Sprite Undo = Line("undo", "M9 4L4 9L9 14M4 9H14.5A5.5 5.5 0 0 1 14.5 20H10");
     public static readonly Sprite Edit = Line("edit", "M4 20L5 15.5L16.5 4L20 7.5L8.5 19ZM13.8 6.7L17.3 10.2");
     public static readonly Sprite Trash = Line("trash", "M4 6.5H20M9 6.5V3.5H15V6.5M6 6.5L7 20.5H17L18 6.5M10 10.5V16.5M14 10.5V16.5");
     public static readonly Sprite Move = Line("move", "M12 3V21M3 12H21M9 6L12 3L15 6M9 18L12 21L15 18M6 9L3 12L6 15M18 9L21 12L18 15");

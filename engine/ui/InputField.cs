@@ -77,11 +77,12 @@ public class InputField : Selectable, IFocusInput, IPointerClickHandler, IBeginD
     /// <summary>The caret is in the field.</summary>
     public bool IsEditing { get; private set; }
 
-    /// <summary>Puts the caret into the field.</summary>
+    /// <summary>Puts the caret into the field, and follows <see cref="SelectsWhole"/> as a tap does.</summary>
     public void Activate()
     {
         EventSystem.Current?.Select(Host);
-        Begin();
+        if (SelectsWhole) BeginByKeys();
+        else Begin();
     }
 
     public override void OnSelect()

@@ -17,7 +17,7 @@ public abstract class AdminSceneState : UICorranCustomerCommand<AdminSceneContro
         View.BtnCreateNewGame.Interactable = View.BtnBack.Interactable = value;
         View.BtnManagePool.Interactable = value;
         View.BtnOptions.Interactable = value;
-        View.BtnManualScoring.Interactable = value && HasScreen<ManualScoringGameCreationController>();
+        View.BtnManualScoring.Interactable = value;
         View.BtnUBDisplays.Interactable = value;
         ShowGame();
     }
