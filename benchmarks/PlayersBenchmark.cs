@@ -22,6 +22,7 @@ internal static class PlayersBenchmark
     private const int NewsPerSecond = 200;
     private const int PlayersInArena = 25_000;
     private const int RowsOnScreen = 20;
+    private const int FramesOfStart = 90;
 
     private static readonly Dictionary<string, string?> NobodyThere = new()
     {
@@ -42,7 +43,7 @@ internal static class PlayersBenchmark
         using (new Stage())
         {
             // behind the splash, and no part of what a list costs
-            MeasureFrames("start of the application", int.MaxValue, static _ => { }, static () => AppController.Instance.IsReady);
+            MeasureFrames("start of the application", FramesOfStart, static _ => { });
             MeasureList();
             MeasureSearch();
         }
