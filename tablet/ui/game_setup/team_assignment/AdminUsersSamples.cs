@@ -107,13 +107,18 @@ internal static class AdminUsersSamples
         Name = $"{Colors[team]}",
         Color = Colors[team],
         MaxPlayers = Math.Max(8, players / teams),
-        Players = [.. Enumerable.Range(0, players).Where(index => !IsWaiting(index)).Where((_, place) => place % teams == team).Select(MakeJoined)],
+        Players =
+        [
+            .. Enumerable.Range(0, players).Where(index => !IsWaiting(index)).Where((_, place) => place % teams == team).Select(MakeJoined),
+        ],
     };
 
     private static JoinedPlayerDto MakeJoined(int index) => new()
     {
         Profile = MakeProfile(index),
-        Gun = index % 5 == 4 ? null : new DeviceDto { Id = index + 1, State = index % 7 == 3 ? DeviceStateDto.Broken : DeviceStateDto.Connected },
+        Gun = index % 5 == 4
+            ? null
+            : new DeviceDto { Id = index + 1, State = index % 7 == 3 ? DeviceStateDto.Broken : DeviceStateDto.Connected },
         State = JoinedPlayerInGameStateDto.Ready,
         PlayerTypeName = index % 3 == 0 ? "Scout" : "",
         PlayerSessions = [new PlayerSessionDto()],

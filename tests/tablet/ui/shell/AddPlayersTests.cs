@@ -126,7 +126,8 @@ public sealed class AddPlayersTests : ScriptedTest
     private static string Listed(PlayerKind kind) =>
         string.Join(", ", Panel.View.ListOf(kind).Params.Data!.Select(static row => row.Player.Nickname));
 
-    private void AwaitList(string nicknames, PlayerKind kind = PlayerKind.Velkan) => Await(() => Listed(kind) == nicknames, what: nicknames);
+    private void AwaitList(string nicknames, PlayerKind kind = PlayerKind.Velkan) =>
+        Await(() => Listed(kind) == nicknames, what: nicknames);
 
     private void OpenPanel()
     {

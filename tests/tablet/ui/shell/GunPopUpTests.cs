@@ -193,7 +193,8 @@ public sealed class GunPopUpTests : ScriptedTest
         var player = new PlayerProxyWithUpsells(Waiting(OwnGun));
         player.UpdateDeck(1);
         player.UpdateUpsellPackage(1);
-        var details = UIManager.OpenPopUp<AdminUserStatsPopUpController>(new AdminUserStatsPopUpController.Parameters(player, [], [], true));
+        var details = UIManager.OpenPopUp<AdminUserStatsPopUpController>(
+            new AdminUserStatsPopUpController.Parameters(player, [], [], true));
         details.OnDeckTabSelected.Add((_, id) => _reported.Add($"deck {id}"));
         details.OnUpsellPackageChanged.Add((_, id) => _reported.Add($"package {id}"));
         details.OnAssignGunChanged.Add((_, id) => _reported.Add($"gun {id}"));
