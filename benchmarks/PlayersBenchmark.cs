@@ -43,7 +43,7 @@ internal static class PlayersBenchmark
         using (new Stage())
         {
             // behind the splash, and no part of what a list costs
-            MeasureFrames("start of the application", FramesOfStart, static _ => { });
+            MeasureFrames("start of the application", FramesOfStart, static frame => _ = AppController.Instance);
             MeasureList();
             MeasureSearch();
         }
