@@ -56,6 +56,7 @@ public sealed class SocialTests(CloudTests.Running running) : IClassFixture<Clou
     {
         var picture = new ByteArrayContent([0x89, 0x50, 0x4E, 0x47]) { Headers = { ContentType = new("image/png") } };
         _http.DefaultRequestHeaders.Authorization = new("Bearer", token);
-        return (await _http.PostAsync($"{page}/photos", new MultipartFormDataContent { { picture, "image", "a.png" } })).IsSuccessStatusCode;
+        var answer = await _http.PostAsync($"{page}/photos", new MultipartFormDataContent { { picture, "image", "a.png" } });
+        return answer.IsSuccessStatusCode;
     }
 }

@@ -82,7 +82,8 @@ public static partial class TabletKit
                 Row(Space.L, [name.FillWidth(), .. marks]),
                 Spacer(),
                 Row(Space.L, score.FillWidth(), change).Aligned(VerticalAlignment.Bottom));
-        return plate.Padded(new Padding(56, isLow ? Space.M : Space.Xl)).With(new Image { Color = color, Corner = Corner.PopUp }).FillHeight().Named("team plate");
+        return plate.Padded(new Padding(56, isLow ? Space.M : Space.Xl))
+            .With(new Image { Color = color, Corner = Corner.PopUp }).FillHeight().Named("team plate");
     }
 
     /// <summary>A field for a score on the plate of a team; <see cref="ShowOn"/> gives it the team's colour.</summary>

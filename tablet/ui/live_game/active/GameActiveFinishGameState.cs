@@ -45,6 +45,7 @@ public sealed class GameActiveFinishGameState : GameActiveMainPanelState
         Panel.ObjLoading.Active = isToCome;
         Panel.ShowScoreFields(isToCome);
         Panel.TxtGameResult.Value = isToCome ? ResultToCome : DescribeResult();
+        Panel.ObjTrophy.Active = Model.IsSinglPlayerWinEnable && !isToCome && Panel.TxtGameResult.Value is not (Draw or ResultMissed);
         // before that it has no medals and no ranking of the game to show
         Panel.BtnCORRANMedals.Interactable = Panel.BtnCorranLeaderboard.Interactable = !isToCome;
         Panel.BtnPostFacebook.Interactable = !isToCome && FacebookController.IsSwitchedOn;
@@ -63,7 +64,8 @@ public sealed class GameActiveFinishGameState : GameActiveMainPanelState
 
     private static string DescribeResult() => CurrentGame switch
     {
-        { WinTeamIds: { } ids } game => BuildResultMessage([.. ids.Select(game.FindTeam).OfType<ActiveGameTeamInfo>().Select(static team => team.Name)]),
+        { WinTeamIds: { } ids } game =>
+            BuildResultMessage([.. ids.Select(game.FindTeam).OfType<ActiveGameTeamInfo>().Select(static team => team.Name)]),
         { WinPlayerIds: { } ids } game => NameWinners(game, [.. ids.Select(game.FindPlayer).OfType<ActiveGamePlayerInfo>()]),
         _ => ResultMissed,
     };
@@ -85,7 +87,8 @@ public sealed class GameActiveFinishGameState : GameActiveMainPanelState
         var post = AppController.Instance.StateMachine.Execute<ShareGameResultsViaFacebookCommand>(Model);
         post.Finished.Add(success =>
         {
-            if (!success && Stage.IsRunning) UIManager.ShowWarningDialog(post.ErrorMessage.Length > 0 ? post.ErrorMessage : GeneralShareFault);
+            if (!success && Stage.IsRunning)
+                UIManager.ShowWarningDialog(post.ErrorMessage.Length > 0 ? post.ErrorMessage : GeneralShareFault);
         });
     }
 

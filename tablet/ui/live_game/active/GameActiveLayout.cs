@@ -61,6 +61,7 @@ internal static class GameActiveLayout
         view.BtnPauseGame = PauseButton());
 
     private static SceneObject Result(GameActivePanelView view) => Column(0,
+        view.ObjTrophy = Row(0, Sign(Icon.Trophy, 2 * Measure.IconXl, Theme.Gold)).Aligned(TextAlignment.Center).Hidden(),
         Column(0,
             view.TxtGameResult = Label("", TextStyle.DisplayM).Centered().Lines(4).ShrinkTo(TextStyle.Heading).FillHeight(),
             view.ObjLoading = Row(0, Spacer(), Spinner(), Spacer())).High(280)).InTheMiddle().FillHeight(0.01f);

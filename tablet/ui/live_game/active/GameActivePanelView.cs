@@ -23,6 +23,9 @@ public sealed class GameActivePanelView : TrvComponentWithModel<GameActiveModel>
     public GameClockView Clock { get; set; } = null!;
     public TeamsLists LstTeamsLists { get; set; } = null!;
     public Text TxtGameResult { get; set; } = null!;
+
+    /// <summary>For winning players, who have no plate to carry one.</summary>
+    public SceneObject ObjTrophy { get; set; } = null!;
     public Button BtnPostFacebook { get; set; } = null!;
     public Button BtnCORRANMedals { get; set; } = null!;
     public Button BtnCorranLeaderboard { get; set; } = null!;

@@ -11,13 +11,16 @@ internal static class GameActiveSamples
     private static void ShowTwoTeams(StageDriver driver) => Show(driver, SampleLiveGame.Make(GameStateDto.Playing));
 
     [Sample("game-active-three-teams", SampleShapes.Portrait)]
-    private static void ShowThreeTeams(StageDriver driver) => Show(driver, SampleLiveGame.Make(GameStateDto.Playing, teams: 3, hasLongNames: true));
+    private static void ShowThreeTeams(StageDriver driver) =>
+        Show(driver, SampleLiveGame.Make(GameStateDto.Playing, teams: 3, hasLongNames: true));
 
     [Sample("game-active-six-teams-paused", SampleShapes.Portrait)]
-    private static void ShowSixTeams(StageDriver driver) => Show(driver, SampleLiveGame.Make(GameStateDto.Paused, teams: 6, hasLongNames: true));
+    private static void ShowSixTeams(StageDriver driver) =>
+        Show(driver, SampleLiveGame.Make(GameStateDto.Paused, teams: 6, hasLongNames: true));
 
     [Sample("game-active-single-winner", SampleShapes.Portrait)]
-    private static void ShowSingleWinner(StageDriver driver) => Show(driver, SampleLiveGame.Make(GameStateDto.Playing, isSingleWinner: true));
+    private static void ShowSingleWinner(StageDriver driver) =>
+        Show(driver, SampleLiveGame.Make(GameStateDto.Playing, isSingleWinner: true));
 
     [Sample("game-active-finishing", SampleShapes.Portrait)]
     private static void ShowFinishing(StageDriver driver) => Show(driver, SampleLiveGame.Make(GameStateDto.Finishing));
@@ -30,6 +33,14 @@ internal static class GameActiveSamples
 
     [Sample("game-active-over-draw", SampleShapes.Portrait)]
     private static void ShowDraw(StageDriver driver) => ShowResult(driver, 3);
+
+    [Sample("game-active-over-single-winner", SampleShapes.Portrait)]
+    private static void ShowWinningPlayer(StageDriver driver)
+    {
+        Show(driver, SampleLiveGame.Make(GameStateDto.GameOver, isSingleWinner: true)).Notify(
+            new GameOverResultsNotification { GameId = "game", ResultType = GameOverResultTypeDto.SinglePlayerWin, WinPlayerIds = [3] });
+        driver.Frames(10);
+    }
 
     [Sample("game-active-over-many-winners", SampleShapes.Portrait)]
     private static void ShowManyWinners(StageDriver driver) => ShowResult(driver, 6, "Red", "Blue", "Green", "Cyan");
@@ -46,8 +57,8 @@ internal static class GameActiveSamples
     private static void ShowResult(StageDriver driver, int teams, params string[] winners)
     {
         SampleTablet.Current.Settings["Facebook:AppId"] = "sample";
-        Show(driver, SampleLiveGame.Make(GameStateDto.GameOver, teams, hasLongNames: teams > 2))
-            .Notify(new GameOverResultsNotification { GameId = "game", ResultType = GameOverResultTypeDto.TeamsWin, WinTeamIds = [.. winners] });
+        Show(driver, SampleLiveGame.Make(GameStateDto.GameOver, teams, hasLongNames: teams > 2)).Notify(
+            new GameOverResultsNotification { GameId = "game", ResultType = GameOverResultTypeDto.TeamsWin, WinTeamIds = [.. winners] });
         driver.Settle();
     }
 

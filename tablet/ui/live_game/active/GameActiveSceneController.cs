@@ -30,7 +30,7 @@ public sealed class GameActiveSceneController : UICorranCustomerSceneController
     /// <summary>Null before there was a game to show.</summary>
     public GameActiveModel? Model { get; set; }
 
-    /// <summary>The team that the buttons score for. It outlasts the states, or a pause would hand the next points to another team.</summary>
+    /// <summary>The team that the buttons score for. Kept here, or a pause would hand the next points to another team.</summary>
     public string? ScoringTeamId { get; set; }
 
     /// <summary>A game with buttons needs the main panel too, for its winner and its result.</summary>

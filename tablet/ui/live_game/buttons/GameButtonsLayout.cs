@@ -64,7 +64,8 @@ internal static class GameButtonsLayout
             score.Stretch(Space.S, 0, isWide ? Space.L : Space.S, Space.Xs);
             (name.AnchorMin, name.AnchorMax) = (new(0, isWide ? 0 : 0.55f), new(isWide ? 0.58f : 1, 1));
             (score.AnchorMin, score.AnchorMax) = (new(isWide ? 0.58f : 0, 0), new(1, isWide ? 1 : 0.55f));
-            team.scoreText.Style = isWide ? TextStyle.DisplayS : TextStyle.Heading;
+            (team.nameText.Style, team.scoreText.Style) = shown == 1 ? (TextStyle.Title, TextStyle.DisplayM)
+                : (TextStyle.BodyStrong, isWide ? TextStyle.DisplayS : TextStyle.Heading);
             team.scoreText.Alignment = isWide ? TextAlignment.Right : TextAlignment.Left;
         }
     }

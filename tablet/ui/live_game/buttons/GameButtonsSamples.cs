@@ -11,7 +11,8 @@ internal static class GameButtonsSamples
     [
         Score(10, "", ColorTypeDto.Blue), Score(50, "", ColorTypeDto.Blue), Score(100, "Base hit", ColorTypeDto.Green),
         Score(-20, "Penalty", ColorTypeDto.Red), Sound("Horn"), Sound("Siren"),
-        Score(-5, "", ColorTypeDto.Red), Score(2500, "", ColorTypeDto.Cyan), Score(30, "Flag carried all the way home", ColorTypeDto.Yellow),
+        Score(-5, "", ColorTypeDto.Red), Score(2500, "", ColorTypeDto.Cyan),
+        Score(30, "Flag carried all the way home", ColorTypeDto.Yellow),
         Sound("Two minutes to go"), Score(1, "", ColorTypeDto.All),
     ];
 

@@ -16,7 +16,7 @@ public sealed class ShareGameResultsViaFacebookCommand : ShareViaFacebookCommand
     private const float PictureScale = 0.75f;
 
     private GameActiveModel _model = null!;
-    private bool _isLoaded, _isPosting;
+    private bool _isLoaded;
 
     private static ScoreboardBrowserUIManager Browser => ScoreboardBrowserUIManager.Instance;
     private static PlayersScoreboardSceneController? Scoreboard => UIManager.CurrentSceneController as PlayersScoreboardSceneController;
@@ -52,13 +52,6 @@ public sealed class ShareGameResultsViaFacebookCommand : ShareViaFacebookCommand
         return picture;
     }
 
-    protected override void PostToFacebookPage(FBPageInfo page)
-    {
-        _isPosting = true;
-        UIManager.ShowBlocker(withLoadingMessage: true);
-        base.PostToFacebookPage(page);
-    }
-
     protected override void OnPromptDialogFinish() => Scoreboard?.LoadScene<AdminSceneController>();
 
     private void InitScoreboard()
@@ -82,6 +75,6 @@ public sealed class ShareGameResultsViaFacebookCommand : ShareViaFacebookCommand
     private void OnSceneLoaded()
     {
         // a picture that is on its way can't be called back; a scoreboard that begins anew takes the chooser with it
-        if (!_isPosting && (Scoreboard is null || IsChoosingPage)) OnFault(KShareCanceled);
+        if (!IsPosting && (Scoreboard is null || IsChoosingPage)) OnFault(KShareCanceled);
     }
 }

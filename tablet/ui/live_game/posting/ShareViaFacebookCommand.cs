@@ -26,16 +26,23 @@ public abstract class ShareViaFacebookCommand : StateCommand
     public const string KGameResultsSuccessfullyShared = "Game results has been successfully shared to Facebook";
     public const string KConfirmButton = "OK";
 
+    private const string SigningIn = "Sign in to Facebook in your browser";
+    private const string LoadingPages = "Loading your pages...";
+    private const string Posting = "Posting the picture...";
+
     private static readonly ReadPermissions[] Permissions =
         [ReadPermissions.PublicProfile, ReadPermissions.ManagePosts, ReadPermissions.ReadEngagement, ReadPermissions.PagesShowList];
+
+    private PostProgressView? _progress;
 
     /// <summary>Why it failed, in words for the operator.</summary>
     public string ErrorMessage { get; private set; } = "";
 
-    /// <summary>The picture as PNG.</summary>
-    protected byte[] Shot { get; private set; } = [];
-
     protected bool IsChoosingPage { get; private set; }
+    protected bool IsPosting { get; private set; }
+
+    /// <summary>The picture as PNG.</summary>
+    private byte[] Shot { get; set; } = [];
 
     private static FacebookController Facebook => FacebookController.Instance;
 
@@ -47,9 +54,11 @@ public abstract class ShareViaFacebookCommand : StateCommand
     /// <summary>The picture comes first: the sign-in may take minutes, and the screen may show anything by then.</summary>
     protected void Share() => StartRoutine(TakePicture());
 
-    protected virtual void PostToFacebookPage(FBPageInfo page) => When(
-        Facebook.PostImageToPage(new FacebookPostImageToPage.PostParams(Shot, AppConfig.ProjectName + ".png", page.Id, page.AccessToken)),
-        _ => OnPostToFacebookPageSuccess(), OnPostToFacebookPageFault);
+    protected override void OnReleaseResources()
+    {
+        base.OnReleaseResources();
+        HideProgress();
+    }
 
     protected void OnFault(string message)
     {
@@ -92,8 +101,11 @@ public abstract class ShareViaFacebookCommand : StateCommand
         else When(Facebook.InitFacebook(), _ => OnFacebookInitSuccess(), _ => OnFault(KCannotInit));
     }
 
-    private void OnFacebookInitSuccess() =>
+    private void OnFacebookInitSuccess()
+    {
+        ShowProgress(SigningIn);
         When(Facebook.Login(new LoginParams(Permissions)), _ => OnFacebookLoginSuccess(), OnFacebookLoginFault);
+    }
 
     private void OnFacebookLoginSuccess()
     {
@@ -107,7 +119,11 @@ public abstract class ShareViaFacebookCommand : StateCommand
         OnFault(login.IsCanceled ? KLoginCanceled : KCannotLogin);
     }
 
-    private void LoadFacebookPages() => When(Facebook.GetPages(), OnFacebookGetPagesSuccess, _ => OnFault(KCannotGetFacebookPages));
+    private void LoadFacebookPages()
+    {
+        ShowProgress(LoadingPages);
+        When(Facebook.GetPages(), OnFacebookGetPagesSuccess, _ => OnFault(KCannotGetFacebookPages));
+    }
 
     private void OnFacebookGetPagesSuccess(FacebookGetPagesCommand answer)
     {
@@ -119,6 +135,7 @@ public abstract class ShareViaFacebookCommand : StateCommand
             return;
         }
 
+        HideProgress();
         IsChoosingPage = true;
         Open<SelectFBPagePopUpController>(OnSelectPagePopupClosed, pages);
     }
@@ -130,12 +147,21 @@ public abstract class ShareViaFacebookCommand : StateCommand
         else OnFault(KFacebookPageNotSelected);
     }
 
+    private void PostToFacebookPage(FBPageInfo page)
+    {
+        IsPosting = true;
+        ShowProgress(Posting);
+        var post = new FacebookPostImageToPage.PostParams(Shot, AppConfig.ProjectName + ".png", page.Id, page.AccessToken);
+        When(Facebook.PostImageToPage(post), _ => OnPostToFacebookPageSuccess(), OnPostToFacebookPageFault);
+    }
+
     private void OnPostToFacebookPageSuccess()
     {
         Log(KGameResultsSuccessfullyShared);
         FinishCommand(true);
+        var texts = new ShowNativePromtDialogCommand.Parameters("", KGameResultsSuccessfullyShared, KConfirmButton);
         // the dialog outlives this command
-        Execute<ShowNativePromtDialogCommand>(new ShowNativePromtDialogCommand.Parameters("", KGameResultsSuccessfullyShared, KConfirmButton))
+        Execute<ShowNativePromtDialogCommand>(texts)
             .AsyncToken.AddResponder(new Responder<ShowNativePromtDialogCommand>(_ => OnPromptDialogFinish()));
     }
 
@@ -144,5 +170,13 @@ public abstract class ShareViaFacebookCommand : StateCommand
         if (post.IsCancelled) Log("Share game results to Facebook was canceled");
         else Logger.LogWarning(AppLogChannel.Facebook, "Fault to share game results to Facebook.");
         OnFault(post.IsCancelled ? KShareCanceled : KCannotShare);
+    }
+
+    private void ShowProgress(string step) => (_progress = _progress.OrNull() ?? PostProgressView.Open()).Show(step);
+
+    private void HideProgress()
+    {
+        _progress.OrNull()?.Host.Destroy();
+        _progress = null;
     }
 }

@@ -31,7 +31,8 @@ public sealed class ButtonPanelTests : ScriptedTest
     {
         Show(SampleLiveGame.Make(GameStateDto.Playing, teams: 3));
         var buttons = Driver.Stage.FindAll<ScoreButton>();
-        Assert.Equal([("10", true), ("Foul", false), ("Horn", false)], buttons.Select(static one => (one.Button.Label!.Value, one.IsRound)));
+        Assert.Equal([("10", true), ("Foul", false), ("Horn", false)],
+            buttons.Select(static one => (one.Button.Label!.Value, one.IsRound)));
         Assert.Equal(TeamColors.TeamTypeToColor(ColorTypeDto.Purple), buttons[1].Button.Image!.Color);
         Assert.Equal((ColorTypeDto.Red, 10, "", ButtonTypeDto.Score), PressButton("10"));
 
@@ -132,7 +133,8 @@ public sealed class ButtonPanelTests : ScriptedTest
         var game = SampleLiveGame.Make(GameStateDto.Playing, teams: 6);
         game.Buttons = [.. Enumerable.Range(101, 37).Select(static score => new ManualScoringButtonDto { Score = score })];
         Show(game);
-        foreach (var button in game.Buttons) Assert.NotNull(Driver.FindTappable(button.Title.Length > 0 ? button.Title : $"{button.Score}"));
+        foreach (var button in game.Buttons)
+            Assert.NotNull(Driver.FindTappable(button.Title.Length > 0 ? button.Title : $"{button.Score}"));
     }
 
     private void Show(ActiveGameDto game)

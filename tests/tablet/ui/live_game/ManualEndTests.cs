@@ -38,7 +38,8 @@ public sealed class ManualEndTests : ScriptedTest
         {
             Tap(tap);
             Assert.True(Shows(text), text);
-            Assert.Equal(ticked, string.Concat(Teams.Where(static team => team.TglSelected.IsOn).Select(static team => team.Model!.TeamId)));
+            Assert.Equal(ticked,
+                string.Concat(Teams.Where(static team => team.TglSelected.IsOn).Select(static team => team.Model!.TeamId)));
         }
 
         Tap("Apply");
@@ -113,7 +114,8 @@ public sealed class ManualEndTests : ScriptedTest
     public void Ticked_players_of_the_game_win_in_the_order_of_their_rows(int[] taps, string text, int[] sent)
     {
         ShowPlayers();
-        Notify(new PlayerAddedToPoolNotification { DeckId = 1, Player = new() { Profile = new VelkanArenaProfileDto { Id = 99, Nickname = "Latecomer" } } });
+        var latecomer = new VelkanArenaProfileDto { Id = 99, Nickname = "Latecomer" };
+        Notify(new PlayerAddedToPoolNotification { DeckId = 1, Player = new() { Profile = latecomer } });
         foreach (var row in taps) Tap(Players[row].playerListItem.goToggleSelect);
         Assert.False(Shows("Latecomer"));
         Assert.Equal(text, Driver.Stage.Find<GameActivePanelManualPlayerEndView>()!.TxtWinner.Value);

@@ -42,6 +42,7 @@ public sealed class PostingTests : PracticeTest
         UIManager.ShowWarningDialog("Not for the public");
         Await(() => Browser.IsOpen);
         CloseWarning("Not for the public");
+        Driver.Find("Sign in to Facebook in your browser").Parent!.Active = false;
         Current<PlayersScoreboardSceneController>().View.BackButton.Sign!.Enabled = false;
         using var scoreboard = Driver.TakePicture(0.75f);
 
@@ -80,6 +81,7 @@ public sealed class PostingTests : PracticeTest
         CloseWarning(text);
         Current<PlayersScoreboardSceneController>();
         Assert.False(UIManager.IsShowedBlocker);
+        Assert.Null(Driver.Stage.Find<PostProgressView>());
         Assert.Empty(Posts);
     }
 

@@ -20,6 +20,14 @@ internal static class SelectFBPagePopUpSamples
     [Sample("select-page-many", SampleShapes.Landscape)]
     private static void ShowManyPages(StageDriver driver) => Show(driver, Names.Length);
 
+    [Sample("post-under-way", SampleShapes.Landscape)]
+    private static void ShowPosting(StageDriver driver)
+    {
+        PlayersScoreboardSamples.Show(driver, SampleLiveGame.Make(GameStateDto.Playing, playersInTeam: 6));
+        PostProgressView.Open().Show("Posting the picture...");
+        driver.Frames(10);
+    }
+
     private static void Show(StageDriver driver, int pages)
     {
         PlayersScoreboardSamples.Show(driver, SampleLiveGame.Make(GameStateDto.Playing));
