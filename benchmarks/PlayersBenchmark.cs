@@ -44,6 +44,8 @@ internal static class PlayersBenchmark
         {
             // behind the splash, and no part of what a list costs
             MeasureFrames("start of the application", FramesOfStart, static frame => _ = AppController.Instance);
+            // or the first collection would charge the list with moving all that the start has made
+            GC.Collect();
             MeasureList();
             MeasureSearch();
         }
