@@ -13,7 +13,7 @@ public sealed class ScoreRow
 
     public ScoreRow()
     {
-        Avatar = Avatar(Height, 0);
+        Avatar = Avatar(Height, Corner.Tab);
         Nickname = Title("").ShrinkTo(TextStyle.Heading);
         Type = Caption("").Hidden();
         var kills = Value("K:", 128, out var k);
@@ -21,11 +21,11 @@ public sealed class ScoreRow
         var accuracy = Value("A:", 208, out var a);
         (Kills, Deaths, Accuracy) = (k, d, a);
         Score = Display("").Centered().ShrinkTo(TextStyle.Heading);
-        ScorePlate = Inset(new Padding(Space.S, 0), Score.Host).Add(new Image { RaycastTarget = false }).Wide(208).High(Height);
+        ScorePlate = Inset(new Padding(Space.S, 0), Score.Host)
+            .Add(new Image { Sprite = CardEnds.Right(Corner.Tab), RaycastTarget = false }).Wide(208).High(Height);
         var names = Inset(new Padding(0, Space.Xs), Column(0, Nickname.FillHeight(), Type)).FillWidth().High(Height);
         Root = Row(Space.S, Avatar, names, kills, deaths, accuracy, ScorePlate)
             .With(new Image { Color = Theme.Panel, Corner = Corner.Tab })
-            .With(new Clip { Corner = Corner.Tab })
             .High(Height);
     }
 

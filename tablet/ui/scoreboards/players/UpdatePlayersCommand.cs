@@ -6,16 +6,22 @@ namespace Zorvex.CorranCustomer.UI;
 /// <summary>Keeps the players of the teams on show in their rows, best first.</summary>
 public sealed class UpdatePlayersCommand : PlayersScoreboardCommand
 {
+    private bool _isStale;
+
     protected override void OnStart(object?[] args)
     {
         base.OnStart(args);
-        ListenToPlayers(OnPlayerChanged);
+        ListenToPlayers(_ => _isStale = true);
         ShowPlayers();
         if (Model.Scoreboard.ShowAutoScroll) StateMachine.Execute<AutoScrollPlayersScoreboardCommand>();
     }
 
-    private void OnPlayerChanged(ActiveGamePlayerInfo player)
+    /// <summary>Ranks once, however many players have changed in this frame.</summary>
+    protected override void HandleLateFrame()
     {
+        base.HandleLateFrame();
+        if (!_isStale || !IsRunning) return;
+        _isStale = false;
         Model.SetChanged();
         ShowPlayers();
     }

@@ -10,6 +10,9 @@ namespace Zorvex.CorranCustomer.UI;
 internal static class TotalTeamScoreboardLayout
 {
     private const float SmallestOneLineName = 72;
+
+    /// <summary>So much higher is the box of the score than that of the name: together they look centred.</summary>
+    private const float ScoreLead = 168;
     private static readonly TextStyle NameStyle = new(160, 176, 700, -0.02f), ScoreStyle = new(400, 400, 700, -0.04f);
 
     [Scene("TotalTeamScoreboard")]
@@ -33,7 +36,7 @@ internal static class TotalTeamScoreboardLayout
     }
 
     private static SceneObject Line(TeamView[] cells) =>
-        Row(Space.M, [.. cells]).Stretched().HeightShare(1).With(new EvenTextSizes([.. cells.Select(static cell => cell.ScoreText)]));
+        Row(Space.M, [.. cells]).Stretched().SharingHeight().With(new EvenTextSizes([.. cells.Select(static cell => cell.ScoreText)]));
 
     private static TeamView Cell()
     {
@@ -45,10 +48,10 @@ internal static class TotalTeamScoreboardLayout
             Pulses = true,
         };
         (cell.TeamText.VerticalAlignment, cell.ScoreText.VerticalAlignment) = (VerticalAlignment.Bottom, VerticalAlignment.Top);
-        return Column(0, cell.TeamText.Host.HeightShare(2), cell.ScoreText.Host.HeightShare(3))
+        return Column(0, cell.TeamText.Host.SharingHeight(), cell.ScoreText.Host.SharingHeight(ScoreLead))
             .Padded(new Padding(Space.Xxl, 0, Space.Xxl, Space.Xxl)).With(cell.BackgroundImage).FillWidth().Hidden().Add(cell);
     }
 
     /// <summary>The texts fit themselves to their boxes, so the boxes must not depend on the texts.</summary>
-    private static SceneObject HeightShare(this SceneObject part, float share) => part.High(0).FillHeight(share);
+    private static SceneObject SharingHeight(this SceneObject part, float lead = 0) => part.High(lead).FillHeight();
 }

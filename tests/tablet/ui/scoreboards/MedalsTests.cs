@@ -14,7 +14,8 @@ public sealed class MedalsTests : BoardTest
     private static readonly Color Grey = Color.FromBytes(189, 189, 189);
 
     private static MedalsScoreboardSceneView View => Current<MedalsScoreboardSceneController>().View;
-    private static (string, Color) Verdict => (View.WinnerText.Value, View.StarsImages.Select(static star => star.Color).Distinct().Single());
+    private static (string, Color) Verdict =>
+        (View.WinnerText.Value, View.StarsImages.Select(static star => star.Color).Distinct().Single());
 
     [Theory]
     [InlineData("'ResultType':'Draw','WinTeamIds':null", "DRAW")]
