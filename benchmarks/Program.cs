@@ -38,7 +38,7 @@ switch (args)
         Console.WriteLine("benchmarks players           a list of 600 players under 200 notifications a second; a search of 25,000");
         Console.WriteLine("benchmarks register          Add more over 25,000 players: opens, searches and selects all");
         Console.WriteLine("benchmarks teams             scrolls through 300 players and puts some into teams");
-        Console.WriteLine("benchmarks boards [WORD]     every scoreboard under 200 notifications a second, at rest, and over a hundred games");
+        Console.WriteLine("benchmarks boards [WORD]     every scoreboard at rest, under 200 notifications a second, over 100 games");
         Console.WriteLine("benchmarks box               a frame of a utility box display at full size; a day of games on it");
         Console.WriteLine(
             "benchmarks --measure MODE    the roster in a window; benchmarks/roster/measure runs all modes and compares programs");

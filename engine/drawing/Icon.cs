@@ -55,7 +55,8 @@ public static class Icon
     public static readonly Sprite Package = Line("package",
         "M12 2.5L20.5 7V17L12 21.5L3.5 17V7ZM3.5 7L12 11.5L20.5 7M12 11.5V21.5M7.8 4.8L16.2 9.2");
     public static readonly Sprite Medal = Line("medal", "M17 16A5 5 0 1 1 7 16A5 5 0 1 1 17 16M8.6 11.6L5 3H10L12 7.5L14 3H19L15.4 11.6");
-    public static readonly Sprite Star = Solid("star", "M12 1.8L15 8.6L22.5 9.4L16.9 14.4L18.5 21.7L12 18L5.5 21.7L7.1 14.4L1.5 9.4L9 8.6Z");
+    public static readonly Sprite Star =
+        Solid("star", "M12 1.8L15 8.6L22.5 9.4L16.9 14.4L18.5 21.7L12 18L5.5 21.7L7.1 14.4L1.5 9.4L9 8.6Z");
     public static readonly Sprite Trophy = Line("trophy",
         "M7 3.5H17V10A5 5 0 0 1 7 10ZM7 5.5H3.5V7A4 4 0 0 0 7.2 11M17 5.5H20.5V7A4 4 0 0 1 16.8 11M12 15V20.5M7.5 20.5H16.5");
     public static readonly Sprite Crown = Line("crown", "M3 6.5L7.5 10.5L12 4L16.5 10.5L21 6.5L19 16.5H5ZM5 20.5H19");

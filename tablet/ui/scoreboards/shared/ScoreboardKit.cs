@@ -17,7 +17,7 @@ public static class ScoreboardKit
 
     private const float PulseScale = 0.08f, PulseTime = 0.25f;
 
-    /// <summary>All that is in the screen of a scoreboard: Back, the name, a note if there is one, the clock, and the parts below.</summary>
+    /// <summary>A whole scoreboard: Back, the name, a note if there is one, the clock, and the parts below.</summary>
     public static SceneObject Board(ScoreboardView view, SceneObject? note, params ReadOnlySpan<SceneObject?> parts)
     {
         // the back button stands where it does on screens with a header

@@ -28,6 +28,8 @@ internal static class TotalTeamScoreboardLayout
         var cells = Several(MostTeams, Cell);
         var tab = new TotalTeamScorebordTab { Teams = cells };
         const int first = TotalTeamScorebordTab.TeamsInFirstRow;
+        // narrow cells shrink their scores, which would then cling to the names
+        foreach (var cell in cells[first..]) cell.ScoreText.VerticalAlignment = VerticalAlignment.Middle;
         return Column(Space.M, Line(cells[..first]), tab.SecondRow = Line(cells[first..]).Hidden())
             .Padded(new Padding(0, Space.S, 0, Space.Xl))
             .FillHeight()

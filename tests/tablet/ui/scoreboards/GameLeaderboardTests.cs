@@ -41,7 +41,10 @@ public sealed class GameLeaderboardTests : BoardTest
     public void A_local_player_is_ranked_by_the_session_that_his_row_shows_and_the_game_keeps_its_own_figures()
     {
         Show(ScoreboardType.OnGameLeaderBoard, Game(GameStateDto.GameOver,
-            [Player('A', Ended, new() { Score = 99 }, new() { Score = 50 }), Player('w', Ended, new() { Score = 80 }, new() { Score = 10 })]));
+        [
+            Player('A', Ended, new() { Score = 99 }, new() { Score = 50 }),
+            Player('w', Ended, new() { Score = 80 }, new() { Score = 10 }),
+        ]));
         Assert.Equal("1 w 80, 2 A 50", Rows);
         Assert.Equal(10, GameController.Instance.CurrentGame!.FindPlayer(-'w')!.Score);
     }

@@ -42,7 +42,8 @@ public sealed class MedalsTests : BoardTest
         Show(ScoreboardType.Medals, game);
         RedWins();
         Arena.Game = null;
-        Arena.Answers[CorranCustomerRequestType.GET_PREVIOUS_GAME] = request => new GetPreviousGameResponse { Id = request.Id, Game = game };
+        Arena.Answers[CorranCustomerRequestType.GET_PREVIOUS_GAME] =
+            request => new GetPreviousGameResponse { Id = request.Id, Game = game };
         LinkGoesDown();
         LinkComesBack();
         Tap("back");
