@@ -9,7 +9,7 @@ using static Zorvex.Network.ArenaClient.Corran.Messages.CorranCustomer.CorranCus
 namespace Vorbelkantis.UI.Gallery;
 
 /// <summary>Made-up players of a scripted arena, counted from 0, with their guns and packages.</summary>
-internal static class SampleRoster
+public static class SampleRoster
 {
     private const int GunsInArmory = 10, GunsInUse = 14;
 

@@ -21,8 +21,6 @@ namespace Zorvex.CorranCustomer.UI;
 [ActivateScene]
 public sealed class AdminUsersSceneController : UICorranCustomerSceneController, ITrvDynamicListController
 {
-    private const string ChangesLost = "The game has changed in the arena meanwhile. Your unapplied changes are lost";
-
     private bool _needToRedrawList;
 
     /// <summary>A row is about to show a player.</summary>
@@ -69,7 +67,7 @@ public sealed class AdminUsersSceneController : UICorranCustomerSceneController,
     {
         if (Model is not { Result.IsEmpty: false } model) return;
         model.Result.Clear();
-        if (!model.AreChangesGivenUp) Warn(ChangesLost);
+        if (!model.AreChangesGivenUp) Warn(PendingChanges.ChangesLost);
     }
 
     protected override void OnStart(object?[] args)

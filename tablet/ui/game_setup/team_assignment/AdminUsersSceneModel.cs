@@ -118,7 +118,7 @@ public sealed class AdminUsersSceneModel : DomainObject
     {
         RememberPlace(player);
         ClearDataAboutPlayer(player.Id);
-        ClearEquipment(player.Id);
+        Result.ClearEquipment(player.Id);
         var isInGame = _placesInArena[player.Id].TeamId is not null;
         (isInGame ? Result.PlayersRemovedFromGame : Result.PlayersRemovedFromPool).Add(player.Id);
         CurrentUsersProxy!.RemovePlayerFromPool(player.Id);
@@ -155,7 +155,7 @@ public sealed class AdminUsersSceneModel : DomainObject
     /// <summary>The player has left the pool meanwhile, and his row has gone with all that was planned on it.</summary>
     public void ForgetPlayer(int playerId)
     {
-        ClearEquipment(playerId);
+        Result.ClearEquipment(playerId);
         ForgetPlace(playerId);
     }
 
@@ -234,13 +234,6 @@ public sealed class AdminUsersSceneModel : DomainObject
         Result.PlayersMovedToTeam.Remove(playerId);
         Result.PlayersRemovedFromPool.Remove(playerId);
         Result.PlayersRemovedFromGame.Remove(playerId);
-    }
-
-    /// <summary>Sent for somebody who has left, a package would keep coins reserved and a gun would stay taken.</summary>
-    private void ClearEquipment(int playerId)
-    {
-        Result.PlayersUpsellsAssignment.Remove(playerId);
-        Result.PlayersGunAssignment.Remove(playerId);
     }
 
     private static DeviceDto DescribeGun(int gunId) => new()

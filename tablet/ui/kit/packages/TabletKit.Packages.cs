@@ -26,6 +26,20 @@ public static partial class TabletKit
         });
     }
 
+    /// <summary>The card of a package that can not be changed; it scrolls when it has more extras than there is room for.</summary>
+    public static UpsellPackagePreviewRenderer PackagePreview()
+    {
+        var view = new UpsellPackagePreviewRenderer { MakeInfo = UpsellLine };
+        var card = Column(Space.S,
+                Row(28,
+                    Sign(Icon.Package, TickBoxSize, Theme.Gold),
+                    view.PackageName = Heading("").Lines(2).FillWidth(),
+                    view.PackageCost = Strong("")),
+                view.UpsellsList = Column(Space.Xs))
+            .Padded(new Padding(36, Space.L)).With(new Image { Color = Theme.Control, Corner = Corner.Card });
+        return Scroll(0, card).Host.Add(view);
+    }
+
     private static SelectUpsellPackageItemRenderer PackageCard()
     {
         var tick = Layers(Inset(new Padding(8), Sign(Icon.Check, Measure.IconS, Theme.Background))).With(TickBox(Theme.Accent, outline: 0)).Over();

@@ -8,7 +8,7 @@ namespace Vorbelkantis.UI;
 /// <summary>Lets a field follow a score that moves, except while the operator is in it.</summary>
 public sealed class ScoreInput : TrvComponent
 {
-    private int _score;
+    private string _score = "0";
 
     /// <summary>Until the operator types, the text is only the score that the team had when he touched the field.</summary>
     private bool _isTyped;
@@ -18,10 +18,12 @@ public sealed class ScoreInput : TrvComponent
 
     public InputField Field => Host.Get<InputField>()!;
 
-    public void Show(int score)
+    public void Show(int score) => Show(score.ToString(CultureInfo.InvariantCulture));
+
+    public void Show(string score)
     {
         _score = score;
-        if (!Field.IsEditing) Field.Value = score.ToString(CultureInfo.InvariantCulture);
+        if (!Field.IsEditing) Field.Value = score;
     }
 
     protected override void OnStart()

@@ -20,10 +20,12 @@ internal static class GameActiveLayout
             view.UnavailablePanel,
             ManualEndLayout.TeamsPanel().Hidden(),
             ManualEndLayout.PlayersPanel().Hidden(),
+            ManagePlayersLayout.AddPlayersPanel().Hidden(),
+            ManagePlayersLayout.PlayersPanel().Hidden(),
         ];
         view.TabNavigatorActiveGame = new TabNavigator { Views = [.. panels] };
         return Screen<GameActiveSceneController>(c => c.View = view,
-            ArenaHeader(view.TxtTittle = Title(GameActiveRunState.ActiveGame), view.BtnBack = IconButton(Icon.Back)),
+            view.Header = ArenaHeader(view.TxtTittle = Title(GameActiveRunState.ActiveGame), view.BtnBack = IconButton(Icon.Back)),
             // each panel has a bottom bar of its own
             Layers([.. panels]).With(view.TabNavigatorActiveGame).FillHeight().EdgeToEdge()).With(view);
     }
@@ -56,8 +58,7 @@ internal static class GameActiveLayout
     private static SceneObject Actions(GameActivePanelView view) => BottomBar(
         view.BtnEndGame = Danger(Icon.Stop, "End"),
         Spacer(),
-        // comes with the screen that it opens
-        view.BtnManagePlayer = Secondary(Icon.Players, "Manage players").Disabled(),
+        view.BtnManagePlayer = Secondary(Icon.Players, "Manage players"),
         view.BtnPauseGame = PauseButton());
 
     private static SceneObject Result(GameActivePanelView view) => Column(0,

@@ -1,6 +1,7 @@
 using System.Collections.Generic;
 using Trevano.Core;
 using Zorvex.CorranCustomer.Gateway;
+using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
 
 namespace Zorvex.CorranCustomer.UI;
 
@@ -18,4 +19,20 @@ public sealed class GameActiveModel(ActiveGameInfo game) : DomainObject
 
     /// <summary>In seconds.</summary>
     public int RemainingStartDelay { get; set; }
+
+    /// <summary>There while the operator manages the players. The list of one that makes way stops following the arena.</summary>
+    public GameUsersModel? UsersModel
+    {
+        get;
+        set
+        {
+            field?.UsersProxy.Dispose();
+            field = value;
+        }
+    }
+
+    /// <summary>Loaded with the players.</summary>
+    public GameWeaponsDto? Weapons { get; private set; }
+
+    public void UpdateWeapons(GameWeaponsDto weapons) => Weapons = weapons;
 }

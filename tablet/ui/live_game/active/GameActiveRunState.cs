@@ -11,6 +11,7 @@ public sealed class GameActiveRunState : GameActiveMainPanelState
     {
         base.OnStart(args);
         Listen(GameController.ChangedGameState, OnGameStateChanged);
+        Listen(Panel.BtnManagePlayer.Clicked, OnButtonManagePlayersClicked);
         StateMachine.Execute<SteerGameCommand>(new SteerGameCommand.Parameters(Panel.BtnEndGame, Panel.BtnPauseGame, SetInteractable));
         StateMachine.Execute<DetectTeamScoreCommand>();
         ExecuteOn<DetectTimeLeftCommand>(Controller.Host);
@@ -20,8 +21,10 @@ public sealed class GameActiveRunState : GameActiveMainPanelState
     protected override void SetInteractable(bool isInteractible)
     {
         base.SetInteractable(isInteractible);
-        Panel.BtnEndGame.Interactable = Panel.BtnPauseGame.Interactable = isInteractible;
+        Panel.BtnEndGame.Interactable = Panel.BtnPauseGame.Interactable = Panel.BtnManagePlayer.Interactable = isInteractible;
     }
+
+    private void OnButtonManagePlayersClicked() => StateMachine.ApplyState<GameActiveManagePlayersInitState>();
 
     private void OnGameStateChanged(GameStateDto state)
     {

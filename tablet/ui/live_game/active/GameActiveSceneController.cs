@@ -18,7 +18,7 @@ namespace Zorvex.CorranCustomer.UI;
 [BattleCoinsStatus]
 [FloatingNotification]
 [ActivateScene]
-public sealed class GameActiveSceneController : UICorranCustomerSceneController
+public sealed partial class GameActiveSceneController : UICorranCustomerSceneController
 {
     public const string NoGame = "The game is not active any more";
     private const string ScoreFault = "The score has not been changed. Please try again";
@@ -64,8 +64,10 @@ public sealed class GameActiveSceneController : UICorranCustomerSceneController
     {
         // the operator may be on the way to another screen
         if (UIManager.CurrentSceneController != this) return;
+        WarnOfLostChanges();
         if (HasButtonPanel) StateMachine.ApplyState<GameActiveButtonsInitState>();
         else StateMachine.ApplyState<GameActiveInitState>();
+        Model?.UsersModel = null;
     }
 
     /// <summary>Gives the panel a new model of the game. False when it can't be steered; the screen then says why.</summary>
@@ -85,6 +87,7 @@ public sealed class GameActiveSceneController : UICorranCustomerSceneController
     protected override void OnStart(object?[] args)
     {
         base.OnStart(args);
+        FollowPlayers();
         // subscribed here and not in the states, since all this can happen before the next of them has begun
         Listen(Game.ChangedGame, BeginAnew);
         Lifetime.ListenToLink(_ => BeginAnew());

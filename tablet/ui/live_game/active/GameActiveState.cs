@@ -1,3 +1,4 @@
+using System;
 using Engine;
 
 namespace Zorvex.CorranCustomer.UI;
@@ -15,8 +16,20 @@ public abstract class GameActiveState<T> : GameActiveCommand where T : Component
         base.OnStart(args);
         View.TabNavigatorActiveGame.SelectView(Panel);
         SetInteractable(true);
-        Listen(View.BtnBack.Clicked, Controller.OnBackClick);
+        Listen(View.BtnBack.Clicked, OnBackClicked);
     }
+
+    /// <summary>Puts something on the screen back for the next state. There is no need when the whole screen goes.</summary>
+    protected void RestoreAtEnd(Action restore)
+    {
+        var screen = Controller;
+        AtRelease(() =>
+        {
+            if (screen.IsAlive) restore();
+        });
+    }
+
+    protected virtual void OnBackClicked() => Controller.OnBackClick();
 
     protected virtual void SetInteractable(bool isInteractible) => View.BtnBack.Interactable = isInteractible;
 }

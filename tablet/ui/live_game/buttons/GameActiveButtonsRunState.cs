@@ -21,6 +21,7 @@ public sealed class GameActiveButtonsRunState : GameActiveState<GameActivePanelB
         Listen(Panel.TeamSelected, OnTeamSelected);
         Listen(Panel.SelectedTeam.ScoreEdited, Controller.ChangeTeamScore);
         Listen(Panel.ButtonPressed, OnScoreButtonClicked);
+        Listen(Panel.PlayersButton.Clicked, () => StateMachine.ApplyState<GameActiveManagePlayersInitState>());
         StateMachine.Execute<SteerGameCommand>(new SteerGameCommand.Parameters(Panel.EndButton, Panel.PauseButton));
         StateMachine.Execute<DetectTeamScoreCommand>();
         ExecuteOn<DetectTimeLeftCommand>(Controller.Host);

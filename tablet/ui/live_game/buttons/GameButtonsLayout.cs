@@ -25,8 +25,7 @@ internal static class GameButtonsLayout
             BottomBar(
                 view.EndButton = Danger(Icon.Stop, "End"),
                 Spacer(),
-                // comes with the screen that it opens
-                view.PlayersButton = Secondary(Icon.Players, "Manage players").Disabled(),
+                view.PlayersButton = Secondary(Icon.Players, "Manage players"),
                 view.PauseButton = GameActiveLayout.PauseButton())).Add(view);
     }
 

@@ -10,6 +10,7 @@ namespace Zorvex.CorranCustomer.UI;
 public static class PendingChanges
 {
     public const string UnableToApplyChanges = "Unable to apply changes";
+    public const string ChangesLost = "The game has changed in the arena meanwhile. Your unapplied changes are lost";
 
     private const string UnableToChangeAssignment = "Unable to change upsell assignment for {0} players";
     private const string NotEnoughBatlleCoinsToAssignUpsells = "Unable to assign upsell to {0} players. Not enough battle coins";

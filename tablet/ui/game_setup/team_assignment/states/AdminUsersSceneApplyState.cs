@@ -1,7 +1,3 @@
-using System.Linq;
-using Trevano.Core;
-using Zorvex.CorranCustomer.Gateway;
-using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
 using Zorvex.Network.ArenaClient.Corran.Messages.CorranCustomer;
 
 namespace Zorvex.CorranCustomer.UI;
@@ -15,7 +11,7 @@ public sealed class AdminUsersSceneApplyState : AdminUsersSceneState
         Model.Progress = new ProgressInfo();
         View.SldrApplyProgress.Value = 0;
         View.SldrApplyProgress.Host.Active = true;
-        When(Send(Model.Result), OnApplied, OnFault);
+        When(Model.Result.Send(Model.GameId, Model.Result.PlayersRemovedFromGame), OnApplied, OnFault);
     }
 
     protected override void OnReleaseResources()
@@ -24,23 +20,6 @@ public sealed class AdminUsersSceneApplyState : AdminUsersSceneState
         View.SldrApplyProgress.Host.Active = false;
         Controller.Model?.Progress = null;
     }
-
-    private AsyncCall<ManagePlayersResponse> Send(AdminUsersSceneResult changes)
-    {
-        var moves = changes.PlayersMovedToTeam.Where(move => move.Value.OldTeam != move.Value.NewTeam).ToList();
-        return CorranGateway.Instance.PlayersPool.ManagePlayers(
-            Model.GameId,
-            changes.PlayersRemovedFromPool,
-            changes.PlayersRemovedFromGame,
-            changes.PlayersAddedToPool,
-            changes.PlayersMovedInPool,
-            moves.Where(move => move.Value.OldTeam == "").ToDictionary(move => move.Key, move => move.Value.NewTeam!),
-            moves.Where(move => move.Value.OldTeam != "").ToDictionary(move => move.Key, move => Convert(move.Value)),
-            changes.PlayersUpsellsAssignment,
-            changes.PlayersGunAssignment);
-    }
-
-    private static ChangeTeamPropertiesDto Convert(ChangeTeamProperties move) => new() { OldTeam = move.OldTeam, NewTeam = move.NewTeam };
 
     private void OnApplied(ManagePlayersResponse response)
     {

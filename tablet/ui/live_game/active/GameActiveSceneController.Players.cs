@@ -1,0 +1,53 @@
+using System;
+using Trevano.Core;
+using Trevano.Utils;
+using Zorvex.CorranCustomer.UI.Components;
+
+namespace Zorvex.CorranCustomer.UI;
+
+// What the arena does to a player is heard here and not by the states, since it can happen between two of them.
+public sealed partial class GameActiveSceneController
+{
+    private const string ConnectionLost = "The connection to the arena was interrupted. Your unapplied changes are lost";
+
+    private static IUpsellPackageService UpsellPackageService => AppController.Instance.Admin.UpsellPackageService;
+
+    private GameUsersModel? Users => Model?.UsersModel;
+
+    /// <summary>For a state that ends with its request: the screen waits for the answer in its place.</summary>
+    public void Request(Func<EmptyAsyncCall> send, string fault)
+    {
+        if (Game.CurrentGame is null) Warn(NoGame);
+        else When(send(), null, () => Warn(fault));
+    }
+
+    private void FollowPlayers()
+    {
+        var pool = Host.AddChildComponent<PlayersPoolEventController>();
+        Listen(pool.PlayerAddedToPool, OnPlayerAddedToPool);
+        Listen(pool.PlayerRemovedFromPool, playerId => Users?.RemovePlayerFromPool(playerId, isDirty: false));
+        Listen(pool.GunAssignmentChanged, playerId => Users?.ChangeGunAssignment(playerId, null, isDirty: false));
+        Listen(Game.PlayerTeamChanged, OnPlayerTeamChanged);
+        Listen(Game.PlayerAddedToGame, OnPlayerTeamChanged);
+        Listen(UpsellPackageService.UpsellPackageAssigned, OnPackageAssigned);
+        Listen(UpsellPackageService.UpsellPackageDeassigned, OnPackageDeassigned);
+        Lifetime.ListenToGunsHandedOut(gunId => Users?.UnassignedGunIds.RemoveAll(id => id == gunId));
+        AtRelease(() => Model?.UsersModel = null);
+    }
+
+    /// <summary>Changes that are on their way are not lost; their answer tells how they fared.</summary>
+    private void WarnOfLostChanges()
+    {
+        if (Users is { Result.IsEmpty: false, Progress: null }) Warn(ArenaLink.IsUp ? PendingChanges.ChangesLost : ConnectionLost);
+    }
+
+    private void OnPlayerTeamChanged(ActiveGamePlayerInfo player) =>
+        Users?.ChangePlayerTeam(player.Id, player.TeamId, player.TeamId, isDirty: false);
+
+    private void OnPlayerAddedToPool(int playerId, int deckId) => Users?.AddPlayerToPool(playerId, deckId, isDirty: false);
+
+    private void OnPackageAssigned(UpsellPackageAssignInfo info) =>
+        Users?.ChangeUpsellAssignment(info.PlayerId, info.UpsellPackageId, isDirty: false);
+
+    private void OnPackageDeassigned(UpsellPackageDeassignInfo info) => Users?.ChangeUpsellAssignment(info.PlayerId, null, isDirty: false);
+}

@@ -1,0 +1,37 @@
+using Engine;
+
+namespace Zorvex.CorranCustomer.UI;
+
+/// <summary>The operator selects players of a deck, and deletes or moves them or gives them a package in one go.</summary>
+public sealed class GameActiveManagePlayersBulkEditState() : GameActiveManagePlayersSelectingState("Select the players to edit")
+{
+    private BulkEdit _edit = null!;
+
+    protected override void OnStart(object?[] args)
+    {
+        base.OnStart(args);
+        _edit = new BulkEdit(Lifetime)
+        {
+            Rows = () => SelectedPlayers,
+            ShownDeck = Users.OnDeckFilterType,
+            Move = (player, deckId) => Users.AddPlayerToPool(player, deckId, isDirty: true),
+            GivePackage = (player, packageId) => Users.ChangeUpsellAssignment(player, packageId),
+            Delete = player => Users.RemovePlayerFromPool(player, isDirty: true),
+            Done = GoToReady,
+        };
+        _edit.OfferActions(Panel.BtnAction, Panel.BtnUpsells, Panel.BtnDelete);
+        Listen(Players, _edit.UpdateButtonsState);
+        Panel.ShowAction(Icon.Move, "Move to");
+        Panel.BtnUpsells.Host.Active = Panel.BtnDelete.Host.Active = true;
+        RestoreAtEnd(() => Panel.BtnUpsells.Host.Active = Panel.BtnDelete.Host.Active = false);
+    }
+
+    protected override bool CanBeSelected(PlayerProxy player) => player.IsOnDeckFilter() && player.DeckId == (int)Users.OnDeckFilterType;
+
+    protected override void OnPlayerChoosed(PlayerProxyWithUpsells player) => _edit.Flip(player);
+
+    protected override void OnPlayerEdit(PlayerProxyWithUpsells player) { }
+
+    // the bulk edit listens to the button itself
+    protected override void OnBtnActionClicked() { }
+}

@@ -1,0 +1,50 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using Trevano.Core;
+using Zorvex.CorranCustomer.UI.GameActive.Components;
+
+namespace Zorvex.CorranCustomer.UI;
+
+/// <summary>The base of the states in which the operator ticks players for the action of their tab.</summary>
+public abstract class GameActiveManagePlayersSelectingState(string hint) : GameActiveManagePlayersProcessingState(hint)
+{
+    /// <summary>Also those whom the search hides, but nobody whom the arena has put out of the action's reach meanwhile.</summary>
+    protected IEnumerable<PlayerProxyWithUpsells> SelectedPlayers =>
+        Players.Values.Where(player => player.IsSelected == true && CanBeSelected(player));
+
+    protected override void OnStart(object?[] args)
+    {
+        base.OnStart(args);
+        OnActionStart();
+    }
+
+    protected abstract bool CanBeSelected(PlayerProxy player);
+
+    protected override void UpdateListRowTeams(GamePlayerListItem row, PlayerProxy playerProxy)
+    {
+        foreach (var team in row.Teams!) team.IsAvailable = false;
+    }
+
+    protected override void UpdateListRowSelection(GamePlayerListItem row, PlayerProxy playerProxy)
+    {
+        BulkEdit.MakeSelectable(playerProxy);
+        row.Interactable = CanBeSelected(playerProxy);
+    }
+
+    /// <summary>Ends the selection at once; the rows change when the arena tells of their players.</summary>
+    protected void SendForSelected(Func<List<int>, EmptyAsyncCall> send, string fault)
+    {
+        var playerIds = SelectedPlayers.Select(static player => player.Id).ToList();
+        if (playerIds.Count > 0) Controller.Request(() => send(playerIds), fault);
+        GoToReady();
+    }
+
+    private void OnActionStart()
+    {
+        // rows out of sight were not drawn again after the last selection
+        foreach (var player in Players.Values) player.IsSelected = null;
+        Panel.BtnCancel.MakeInteractable(true);
+        Listen(Panel.BtnCancel.Clicked, GoToReady);
+    }
+}

@@ -1,0 +1,88 @@
+using System.Collections.Generic;
+using Engine;
+using Trevano.Core;
+using Trevano.UI;
+using Trevano.Utils;
+using Zorvex.CorranCustomer.UI.Components;
+using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
+
+namespace Zorvex.CorranCustomer.UI.PopUps.PlayerStats;
+
+/// <summary>
+/// Edits one player while a game runs. A player of the game is changed in the arena at once; the choices for one who waits on a deck
+/// are told to the opener.
+/// </summary>
+public sealed class PlayerStatsPopupController : UIPopUpController, IStateMachineContainer, IObserver
+{
+    public PlayerStatsPopupController() => StateMachine = new StateMachine(this);
+
+    public Signal<PlayerProxyWithUpsells, int> OnDeckTabSelected { get; } = new();
+    public Signal<PlayerProxyWithUpsells, int?> OnUpsellPackageChanged { get; } = new();
+    public Signal<PlayerProxyWithUpsells, int?> OnGunAssignmentChanged { get; } = new();
+
+    public PlayerStatsPopupView View { get; } = new();
+    public PlayerStatsPopupModel Model { get; private set; } = null!;
+    public StateMachine StateMachine { get; }
+
+    SceneObject IStateMachineContainer.HostObject => Host;
+
+    /// <param name="PlayerProxy">The player on show.</param>
+    /// <param name="GameWeapons">What his loadout can be chosen from.</param>
+    /// <param name="AssignedGunIds">Promised to players by edits that are not applied yet.</param>
+    /// <param name="UnassignedGunIds">Taken from players by such edits.</param>
+    /// <param name="PlayerIsAddedAndApplied">False while the arena does not know yet that the player was added.</param>
+    public sealed record Parameters(
+        PlayerProxyWithUpsells PlayerProxy, GameWeaponsDto? GameWeapons, List<int?> AssignedGunIds, List<int> UnassignedGunIds,
+        bool PlayerIsAddedAndApplied);
+
+    /// <summary>The pop-up stays until the operator knows what has become of his Apply.</summary>
+    public override void GotoBack()
+    {
+        if (!View.IsInProgress) Close();
+    }
+
+    public void OnObjectChanged(Observable observable)
+    {
+        if (Model.EtalonPlayerdata is { } record) View.UpdateView(record, Model.PlayerProxy.Id);
+    }
+
+    // the states choose their successors themselves
+    void IStateMachineContainer.Next(StateCommand previousState) { }
+
+    protected override void OnStart(object?[] args)
+    {
+        base.OnStart(args);
+        if (args is not [Parameters(var player, var weapons, var assignedGunIds, var unassignedGunIds, var isApplied)])
+        {
+            Close();
+            return;
+        }
+
+        Model = new PlayerStatsPopupModel(player, weapons);
+        Listen(Model, this);
+        Watch(player.Id);
+        View.Choices.Init(player, assignedGunIds, unassignedGunIds, isApplied);
+        Listen(View.Kills.OnValueChanged, View.UpdateKillDeathRatio);
+        Listen(View.Deaths.OnValueChanged, View.UpdateKillDeathRatio);
+        Listen(View.CancelButton.Clicked, Close);
+        StateMachine.ApplyState<PlayerStatsPopupInitState>();
+    }
+
+    private void Watch(int playerId)
+    {
+        var watcher = Host.AddChildComponent<PlayerChangeEventController>();
+        watcher.Register([playerId]);
+        Listen(watcher.OnPlayerChanged, Model.UpdateEtalonPlayerData);
+        Listen(watcher.OnPlayerFinished, Close);
+        Listen(watcher.OnPlayerStateChanged, Model.SetChanged);
+        Listen(watcher.OnPlayerRemovedFromGame, Model.SetChanged);
+
+        // the actions also depend on his gun, and on whether it has begun its game
+        var game = GameController.Instance;
+        foreach (var news in (Signal<ActiveGamePlayerInfo>[])[game.ChangedPlayer, game.GunAttachedToPlayer, game.GunDetachedFromPlayer])
+            Listen(news, changed =>
+            {
+                if (changed.Id == playerId) Model.SetChanged();
+            });
+    }
+}

@@ -1,0 +1,300 @@
+using System.Collections.Generic;
+using System.Linq;
+using Engine;
+using Vorbelkantis.UI.Gallery;
+using Xunit;
+using Zorvex.CorranCustomer;
+using Zorvex.CorranCustomer.UI;
+using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
+using Zorvex.Network.ArenaClient.Corran.Messages.CorranCustomer;
+using static Vorbelkantis.Tests.UI.GamePlayers;
+using static Zorvex.Network.ArenaClient.Corran.Messages.CorranCustomer.CorranCustomerRequestType;
+
+namespace Vorbelkantis.Tests.UI;
+
+/// <summary>
+/// The players' panel against a scripted arena: 1 to 4 play, 5 and 6 are ready to, 7 and 8 have no gun yet, 9 and 10 have finished,
+/// 11 to 13 wait on the first deck. The odd ones in the game are red.
+/// </summary>
+public sealed class ManagePlayersTests : ScriptedTest
+{
+    private const int Red = 0, Blue = 1;
+    private const string Unsaved = "You have unsaved changes that will be lost if you leave. Are you sure to proceed?";
+
+    public ManagePlayersTests()
+    {
+        SampleLatecomers.Script(Arena, waiting: 3);
+        Arena.Accept(MANAGE_PLAYERS);
+    }
+
+    private ManagePlayersRequest Sent => Arena.Last<ManagePlayersRequest>();
+
+    [Fact]
+    public void Each_tab_lists_its_players_and_only_the_gun_of_one_who_does_not_play_flashes()
+    {
+        OpenPlayers();
+        Assert.Equal([5, 6, 7, 8], Listed);
+        Assert.True(Shows("Players: 4") && Shows("5/40") && CanTap("Start"));
+        Tap(RowOf(5).playerListItem.flashGunButton);
+        Retype("Search", "nobody");
+        Assert.True(Shows("No players") && !CanTap("Start"));
+        Retype("Search", "");
+
+        Tap("In game");
+        Assert.Equal([1, 2, 3, 4], Listed);
+        Assert.False(Shows("action"));
+        Tap(RowOf(1).playerListItem.flashGunButton);
+        Assert.Equal(1, Arena.Count(MAKE_GUN_FLASH));
+    }
+
+    [Theory]
+    [InlineData(11, "R", "Red", null)]
+    [InlineData(11, "RB", "Blue", null)]
+    [InlineData(11, "RR", null, null)]
+    [InlineData(1, "B", null, "Red>Blue")]
+    [InlineData(1, "BR", null, null)]
+    [InlineData(1, "BB", null, "Red>")]
+    public void A_move_is_sent_from_where_the_arena_has_the_player(int id, string presses, string? added, string? moved)
+    {
+        OpenPlayers(id > 10 ? "On Deck" : "In game");
+        foreach (var press in presses) Tap(TeamOf(id, press == 'R' ? Red : Blue));
+        Tap("Apply");
+
+        Assert.Equal(added, Sent.PlayerIdAddedToTeamId.Values.SingleOrDefault());
+        Assert.Equal(moved, Sent.PlayerIdMovedToTeamId.Values.Select(static move => $"{move.OldTeam}>{move.NewTeam}").SingleOrDefault());
+        Assert.False(CanTap("Apply"));
+    }
+
+    [Fact]
+    public void A_full_team_takes_nobody()
+    {
+        var red = Arena.Game!.Teams![Red];
+        Arena.Game.Teams[Red] = new TeamDto { Id = red.Id, Name = red.Name, Color = red.Color, Players = red.Players, MaxPlayers = 6 };
+        OpenPlayers("On Deck");
+        Tap(TeamOf(11, Red));
+        Tap(TeamOf(12, Red));
+
+        Assert.True(Shows("6/6"));
+        Assert.Equal([11], Users!.Result.PlayersMovedToTeam.Keys);
+    }
+
+    [Fact]
+    public void A_deleted_player_is_sent_as_deleted_and_as_nothing_else()
+    {
+        OpenPlayers("On Deck");
+        InBulk([11, 12], "Move to", "On Deck 2");
+        Choose("On Deck 1", "On Deck 2");
+        InBulk([11, 12], "Upsells", "Starter", "Apply");
+        Tap(TeamOf(11, Red));
+        InBulk([11], "Delete");
+        Assert.Equal(0, Arena.Count(MANAGE_PLAYERS));
+        Tap("Apply");
+
+        Assert.Equal([11], Sent.PlayersToRemoveFromPool);
+        Assert.Empty(Sent.PlayerIdAddedToTeamId);
+        Assert.Equal(new Dictionary<int, int> { [12] = 2 }, Sent.PlayerIdMovedToDeckId);
+        Assert.Equal(new Dictionary<int, int?> { [12] = 2 }, Sent.PlayerIdToAssignedUpsellPackageId);
+    }
+
+    [Fact]
+    public void A_newcomer_stays_an_addition_when_he_is_moved_and_leaves_no_trace_when_he_is_deleted()
+    {
+        SampleRoster.FillPool(Arena, [], static _ => 1);
+        Arena.Answers[GET_PLAYERS_IN_ARENA] = request => new GetPlayersInArenaResponse
+        {
+            Id = request.Id,
+            Players = [SampleRoster.MakeProfile(0), SampleRoster.MakeProfile(10), SampleRoster.MakeProfile(11)],
+        };
+        OpenPlayers("On Deck", "Add more");
+        Await("Player 11");
+        Assert.False(Shows("Player 1"));
+        Tap("Select all");
+        Tap("Add");
+        Tap("Assign gun");
+        Assert.True(Shows("There is no players in On Deck, please add them and press Apply button first."));
+        Tap("Ok");
+        InBulk([11], "Move to", "On Deck 3");
+        InBulk([12], "Delete");
+        Tap("Apply");
+
+        Assert.Equal(new Dictionary<int, int> { [11] = 3 }, Sent.PlayerIdAddedToDeckId);
+        Assert.Empty(Sent.PlayerIdMovedToDeckId);
+        Assert.Empty(Sent.PlayersToRemoveFromPool);
+    }
+
+    [Fact]
+    public void What_the_arena_does_to_a_player_drops_what_was_planned_for_him()
+    {
+        OpenPlayers("On Deck");
+        Tap(TeamOf(11, Red));
+        Tap(TeamOf(12, Red));
+        InBulk([13], "Upsells", "Starter", "Apply");
+        Tap("In game");
+        Tap(TeamOf(1, Blue));
+
+        Notify(new PlayerTeamChangedNotification { GameId = "game", PlayerId = 1, NewTeamId = "Blue" });
+        Notify(new PlayerRemovedFromPoolNotification { PlayerId = 11 });
+        Notify(new PlayerAddedToPoolNotification { Player = new PlayerInPoolDto { Profile = SampleRoster.MakeProfile(11) }, DeckId = 2 });
+        Assert.True(CanTap("Apply"));
+        Notify("UPSELL_PACKAGE_ASSIGNED", "'PlayerId':13,'UpsellPackageId':3");
+        Assert.False(CanTap("Apply") || CanTap("Cancel"));
+    }
+
+    [Fact]
+    public void A_failed_Apply_keeps_the_edits_and_takes_none_meanwhile()
+    {
+        Arena.Hold(MANAGE_PLAYERS);
+        OpenPlayers("On Deck");
+        Tap(TeamOf(11, Red));
+        Tap("Apply");
+        Tap(TeamOf(12, Blue));
+        Tap(NameOf(12));
+        Assert.False(CanTap("Bulk edit") || CanTap("Cancel"));
+        Press(Key.Escape);
+        Assert.Null(Stats);
+        Assert.True(Shows("Applying the changes..."));
+
+        Fail(MANAGE_PLAYERS);
+        CloseWarning("Unable to apply changes");
+        Tap(TeamOf(13, Blue));
+        Tap("Apply");
+        Assert.Equal(new Dictionary<int, string> { [11] = "Red", [13] = "Blue" }, Sent.PlayerIdAddedToTeamId);
+        Reply(MANAGE_PLAYERS, "'FailedPlayersToChangeUpsellAssignment':2");
+        CloseWarning("Unable to change upsell assignment for 2 players");
+        Assert.False(CanTap("Apply"));
+    }
+
+    [Fact]
+    public void An_Apply_that_fails_after_the_game_has_moved_on_is_told_and_does_not_bring_the_panel_back()
+    {
+        Arena.Hold(MANAGE_PLAYERS);
+        OpenPlayers();
+        Tap(TeamOf(5, Blue));
+        Tap("Apply");
+        GameBecomes(GameStateDto.Paused);
+        Assert.False(Shows(PendingChanges.ChangesLost));
+
+        Fail(MANAGE_PLAYERS);
+        CloseWarning("Unable to apply changes");
+        AwaitButton("Resume");
+        Assert.True(CanTap("back"));
+    }
+
+    [Fact]
+    public void Edits_are_given_up_only_with_Cancel_or_after_a_question()
+    {
+        OpenPlayers();
+        Tap(TeamOf(5, Blue));
+        Tap("Cancel");
+        Assert.Equal("Red", RowOf(5).Model!.TeamId);
+
+        Tap(TeamOf(5, Blue));
+        Tap("back");
+        Assert.True(Shows(Unsaved));
+        Tap("Cancel");
+        Assert.True(CanTap("Apply"));
+        Press(Key.Escape);
+        Tap("Confirm");
+        AwaitButton("Pause");
+        GameBecomes(GameStateDto.Paused);
+        Assert.False(Shows(PendingChanges.ChangesLost));
+        Assert.Equal(0, Arena.Count(MANAGE_PLAYERS));
+    }
+
+    [Fact]
+    public void A_pause_drops_the_edits_says_so_and_closes_the_pop_ups()
+    {
+        OpenPlayers("On Deck");
+        Tap(TeamOf(11, Red));
+        Tap(NameOf(12));
+        Tap(Stats!.Choices.ButtonAssignGun);
+        Await("Show only connected");
+
+        GameBecomes(GameStateDto.Paused);
+        CloseWarning(PendingChanges.ChangesLost);
+        AwaitButton("Resume");
+        Assert.False(Shows("Show only connected") || Stats is not null);
+    }
+
+    [Theory]
+    [InlineData("Cancel")]
+    [InlineData("pause")]
+    [InlineData("screen")]
+    public void A_list_that_is_done_with_stops_following_the_arena(string end)
+    {
+        OpenPlayers();
+        Tap(TeamOf(5, Blue));
+        var list = Users!.UsersProxy;
+        if (end == "pause") GameBecomes(GameStateDto.Paused);
+        else if (end == "screen") Open<AdminSceneController>();
+        else Tap(end);
+
+        Notify(new PlayerRemovedFromPoolNotification { PlayerId = 11 });
+        Assert.NotNull(list.Find(11));
+    }
+
+    [Theory]
+    [InlineData(GET_PLAYERS_IN_POOL, "Can`t get players pool from corran")]
+    [InlineData(GET_ACTIVE_GAME_WEAPONS, "Can`t get weapon list from corran")]
+    public void A_failed_load_leads_back_to_the_game(CorranCustomerRequestType load, string text)
+    {
+        Arena.Hold(load);
+        OpenPlayers();
+        Assert.False(Shows("Deferred"));
+        Fail(load);
+        CloseWarning(text);
+        AwaitButton("Pause");
+    }
+
+    [Fact]
+    public void Only_ready_players_are_started_and_their_rows_serve_the_next_selection()
+    {
+        Arena.Refuse(START_DEFERRED_GAME_FOR_PLAYERS);
+        Arena.Hold(RESET_PLAYERS_IN_GAME);
+        OpenPlayers("Start", "Start");
+        Assert.Equal(0, Arena.Count(START_DEFERRED_GAME_FOR_PLAYERS));
+
+        Tap("Start");
+        foreach (var id in (int[])[5, 6, 7]) Tap(BoxOf(id));
+        Assert.False(RowOf(7).Model!.IsSelected);
+        Notify(new PlayerStateChangedNotification { GameId = "game", PlayerId = 6, NewState = JoinedPlayerInGameStateDto.DeferredSetup });
+        Tap("Start");
+        Assert.Equal([5], Arena.Last<StartDeferredGameForPlayersRequest>().PlayerIds);
+        CloseWarning("The players have not been started. Please try again");
+
+        Tap("Finished");
+        Tap("Reset");
+        foreach (var id in (int[])[9, 10]) Tap(BoxOf(id));
+        Tap("Reset");
+        Assert.Equal([9, 10], Arena.Last<ResetPlayersInGameRequest>().PlayerIds.Order());
+        Fail(RESET_PLAYERS_IN_GAME);
+        CloseWarning("The players have not been reset. Please try again");
+    }
+
+    [Fact]
+    public void Players_are_sent_one_by_one_whatever_the_arena_answers()
+    {
+        Arena.Hold(CHANGE_PLAYER_TEAM);
+        OpenPlayers();
+        var command = Current<GameActiveSceneController>().StateMachine
+            .Execute<GameActiveChangeTeamPlayersCommand>(new Queue<PlayerProxy>(Users!.UsersProxy.Values.Take(2)), Users);
+        Settle();
+        Fail(CHANGE_PLAYER_TEAM);
+        Assert.Equal(0.5f, Users.Progress!.Value);
+        Fail(CHANGE_PLAYER_TEAM);
+        Assert.True(command.FinishedWithSuccess);
+    }
+
+    private void OpenPlayers(params string[] taps)
+    {
+        OpenMenu();
+        foreach (var tap in (string[])["Manage active games", "Manage players", .. taps]) Tap(tap);
+    }
+
+    private void InBulk(int[] playerIds, params string[] taps)
+    {
+        Tap("Bulk edit");
+        foreach (var id in playerIds) Tap(BoxOf(id));
+        foreach (var tap in taps) Tap(tap);
+    }
+}

@@ -1,0 +1,213 @@
+using System.Linq;
+using Engine;
+using Engine.UI;
+using Vorbelkantis.UI.Gallery;
+using Xunit;
+using Zorvex.CorranCustomer.UI.PopUps.PlayerStats;
+using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
+using Zorvex.Network.ArenaClient.Corran.Messages.CorranCustomer;
+using static Vorbelkantis.Tests.UI.GamePlayers;
+using static Zorvex.Network.ArenaClient.Corran.Messages.CorranCustomer.CorranCustomerRequestType;
+using PlayerState = Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer.JoinedPlayerInGameStateDto;
+
+namespace Vorbelkantis.Tests.UI;
+
+/// <summary>A player's pop-up during a game. Players 3 and 11 hold no package; 3 plays, 11 waits on the first deck.</summary>
+public sealed class PlayerStatsTests : ScriptedTest
+{
+    private const int Playing = 3, Waiting = 11;
+
+    public PlayerStatsTests()
+    {
+        SampleLatecomers.Script(Arena, waiting: 3);
+        Arena.Accept(SET_PLAYER_DATA, MANAGE_PLAYERS);
+        OpenMenu();
+        Tap("Manage active games");
+        Tap("Manage players");
+    }
+
+    private PlayerPropertiesDto Sent => Arena.Last<ChangePlayerRequest>().Properties;
+
+    [Fact]
+    public void Values_follow_the_game_until_they_are_edited_and_only_those_are_sent()
+    {
+        OpenPlayer();
+        Assert.Equal(("***", "3"), (TextOf(Stats!.Lives), Stats.Kdratio.Value));
+        Tap("more Lives");
+        Retype("Kills field", "2");
+        Tap("less Mags");
+
+        Report(SampleLatecomers.MakeRecord(Playing, health: 40, kills: 12));
+        Assert.Equal(("40", "2", "0.67"), (TextOf(Stats.Health), TextOf(Stats.Kills), Stats.Kdratio.Value));
+        Assert.Equal((false, true), (Stats.Health.Highlighter.Active, Stats.Kills.Highlighter.Active));
+        // Apply is tapped with the caret still in the field
+        Retype("Score field", "77");
+        Tap("Apply");
+
+        Assert.Equivalent(new PlayerPropertiesDto { Kills = 2, Magazines = 4, Score = 77 }, Sent, strict: true);
+        Assert.Equal(0, Arena.Count(ASSIGN_UPSELL_PACKAGE));
+        Assert.Null(Stats);
+    }
+
+    [Theory]
+    [InlineData("250", "200", 200)]
+    [InlineData("0", "0", 0)]
+    [InlineData("-5", "40", null)]
+    [InlineData("12a", "40", null)]
+    [InlineData("", "40", null)]
+    [InlineData("99999999999", "40", null)]
+    [InlineData(null, "40", null)]
+    public void A_field_is_left_alone_while_it_is_typed_in_and_takes_only_a_number(string? typed, string shown, int? sent)
+    {
+        OpenPlayer();
+        if (typed is null) Tap("Health field");
+        else Retype("Health field", typed);
+        Report(SampleLatecomers.MakeRecord(Playing, health: 40));
+        Assert.Equal(typed ?? "100", TextOf(Stats!.Health));
+
+        Press(Key.Enter);
+        Assert.Equal(shown, TextOf(Stats.Health));
+        Tap("Apply");
+        Assert.Equal(sent, Sent.Health);
+    }
+
+    [Fact]
+    public void Without_a_weapon_there_is_no_ammunition_to_edit()
+    {
+        OpenPlayer();
+        Report(SampleLatecomers.MakeRecord(Playing, isArmed: false));
+        Assert.Equal("0", TextOf(Stats!.Ammo));
+        Assert.False(CanTap("more Ammo") || CanTap("more Mags"));
+    }
+
+    [Theory]
+    [InlineData("'AssigningStatus':'NotEnoughBattleCoins'", "\nNot enough battle coins")]
+    [InlineData("'AssigningStatus':'PlayerIsNotExist'", "\nThe player is not exist in the game")]
+    [InlineData("'AssigningStatus':17", "")]
+    [InlineData(null, "")]
+    public void A_package_goes_after_the_values_and_its_failure_keeps_them(string? answer, string reason)
+    {
+        Arena.Hold(ASSIGN_UPSELL_PACKAGE);
+        OpenPlayer();
+        Tap("less Lives");
+        Tap("Starter");
+        Tap("Apply");
+        Assert.Equal([SET_PLAYER_DATA, ASSIGN_UPSELL_PACKAGE], Arena.Requests.TakeLast(2).Select(static request => request.Type));
+        Press(Key.Escape);
+        Assert.False(Stats!.OkButton.IsInteractable);
+
+        if (answer is null) Fail(ASSIGN_UPSELL_PACKAGE);
+        else Reply(ASSIGN_UPSELL_PACKAGE, answer);
+        CloseWarning("Unable to assign upsell" + reason);
+        Assert.Equal("100", TextOf(Stats.Lives));
+        Tap("Apply");
+        Reply(ASSIGN_UPSELL_PACKAGE, "'AssigningStatus':'Ok'");
+        Assert.Null(Stats);
+    }
+
+    [Theory]
+    [InlineData("Apply", SET_PLAYER_DATA, "Unable to apply changes")]
+    [InlineData("Reset", RESET_PLAYER_GAME, "Cant perform action")]
+    public void A_failure_is_told_after_the_pop_up_has_closed(string button, CorranCustomerRequestType request, string text)
+    {
+        Arena.Hold(request);
+        OpenPlayer();
+        Tap(button);
+        Assert.Null(Stats);
+        Fail(request);
+        CloseWarning(text);
+    }
+
+    [Fact]
+    public void The_actions_wait_for_the_answer_and_come_back_after_a_failure()
+    {
+        Arena.Hold(KILL_PLAYER);
+        OpenPlayer();
+        Tap("Kill");
+        Assert.False(CanTap("Ban"));
+        Fail(KILL_PLAYER);
+        CloseWarning("Cant perform action");
+        Assert.True(CanTap("Ban"));
+    }
+
+    [Theory]
+    [InlineData("In game", 1, "Spawn Reset Kill End Ban")]
+    [InlineData("Deferred", 5, "Start End Ban")]
+    [InlineData("Deferred", 7, "End Ban")]
+    [InlineData("Finished", 9, "Return Reset")]
+    public void Only_the_actions_that_fit_a_player_show(string tab, int playerId, string actions)
+    {
+        OpenPlayer(tab, playerId);
+        Assert.Equal(actions, string.Join(' ', Stats!.ButtonsContainer.GetAllInChildren<Button>().Select(static b => b.Label!.Value)));
+        Assert.Equal(playerId != 7, Stats.CurrentWeapon.Interactable);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Without_a_record_of_the_player_the_pop_up_says_so_and_closes(bool isAnswered)
+    {
+        Arena.Hold(GET_PLAYER_ENTITY_DATA);
+        OpenPlayer();
+        Assert.False(Stats!.OkButton.IsInteractable);
+        if (isAnswered) Reply(GET_PLAYER_ENTITY_DATA, "'Players':[]");
+        else Fail(GET_PLAYER_ENTITY_DATA);
+        CloseWarning($"Can`t load data for '{RowOf(Playing).Model!.Nickname}'");
+        Assert.Null(Stats);
+    }
+
+    [Fact]
+    public void A_loadout_outlasts_a_cancelled_second_look_and_is_sent_with_the_gun()
+    {
+        OpenPlayer();
+        foreach (var tap in (string[])["Weapons", "Primary", "Dune Carbine", "Proceed", "Weapons"]) Tap(tap);
+        Assert.True(Shows("Dune Carbine"));
+        foreach (var tap in (string[])["Cancel", "Assign gun", "17", "Assign"]) Tap(tap);
+        Assert.Equal(0, Arena.Count(UNSUBSCRIBE_FORM_PLAYER_CHANGE_EVENTS));
+        Tap("Apply");
+
+        Assert.Equal(("Dune Carbine", "Sparrow"), (Sent.WeaponSettings!.PrimaryWeaponTypeId, Sent.WeaponSettings.SecondaryWeaponTypeId));
+        Assert.Equal(17, Sent.AssignedGun!.GunId);
+    }
+
+    [Fact]
+    public void A_player_who_finishes_takes_his_pop_ups_with_him()
+    {
+        OpenPlayer();
+        Tap("Assign gun");
+        Notify(new PlayerStateChangedNotification { GameId = "game", PlayerId = Playing, NewState = PlayerState.Ended });
+        Assert.False(Shows("Show only connected") || Stats is not null);
+        Assert.Equal(0, Arena.Count(SET_PLAYER_DATA));
+    }
+
+    [Fact]
+    public void The_choices_for_a_waiting_player_go_with_the_Apply_of_the_panel()
+    {
+        OpenPlayer("On Deck", Waiting);
+        Tap("OK");
+        Assert.False(CanTap("Apply"));
+
+        Tap(NameOf(Waiting));
+        foreach (var tap in (string[])["On Deck 2", "Starter", "Assign gun", "17", "Assign", "OK"]) Tap(tap);
+        Assert.DoesNotContain(Waiting, Listed);
+        Assert.Equal([Waiting], Users!.UnassignedGunIds);
+        Tap("Apply");
+
+        var sent = Arena.Last<ManagePlayersRequest>();
+        Assert.Equal(
+            (2, 2, 17),
+            (sent.PlayerIdMovedToDeckId[Waiting], sent.PlayerIdToAssignedUpsellPackageId[Waiting], sent.PlayerIdToAssignedGunId[Waiting]));
+        Assert.Equal(0, Arena.Count(GET_PLAYER_ENTITY_DATA));
+    }
+
+    private static string TextOf(ChangeableItemNumeric editor) => editor.Input.Field.Value;
+
+    private void OpenPlayer(string tab = "In game", int playerId = Playing)
+    {
+        Tap(tab);
+        Tap(NameOf(playerId));
+    }
+
+    private void Report(PlayerGameEntityDto record) =>
+        Notify(new PlayerEntityChangedNotification { GameId = "game", PlayerId = record.MainInfo.Id, PlayerEntity = record });
+}
