@@ -4,7 +4,7 @@ using System.Numerics;
 namespace Engine.UI;
 
 /// <summary>Finds what lies under a point: the other way round than things are drawn.</summary>
-internal static class HitTest
+public static class HitTest
 {
     public static SceneObject? First(Stage stage, Vector2 stagePoint)
     {

@@ -45,6 +45,14 @@ public static partial class Kit
     public static SceneObject DialogWith(SceneObject content, Text title, Text message, params ReadOnlySpan<SceneObject?> buttons) =>
         DialogBox(null, title, message, content, buttons);
 
+    /// <summary>A pop-up's plate in the middle of the screen, as high as its parts.</summary>
+    public static SceneObject PopUpCard(float width, params ReadOnlySpan<SceneObject?> parts) => new SceneObject("card", parts)
+        .With(PopUpPlate())
+        .With(new VerticalLayoutGroup { Spacing = Space.M, ExpandWidth = true })
+        .Padded(new Padding(Space.Xl, Space.M, Space.Xl, Space.Xl))
+        .With(new ContentSizeFitter())
+        .At(new Vector2(0.5f), default, new Vector2(width));
+
     public static Image WarningSign() => Sign(Icon.Warning, 80, Theme.Warning);
 
     private static SceneObject DialogBox(Image? sign, Text title, Text message, SceneObject? content, ReadOnlySpan<SceneObject?> buttons)

@@ -8,13 +8,7 @@ public static partial class Kit
     /// <inheritdoc cref="Checkbox(string)"/>
     public static TToggle Checkbox<TToggle>(string caption = "") where TToggle : Toggle, new()
     {
-        var tick = Sign(Icon.Check, Measure.IconS, Theme.Background);
-        var plate = new Image { Color = Theme.Control, Corner = 16, RaycastTarget = false };
-        var box = new SceneObject("box", tick)
-            .With(plate)
-            .With(Centered(default, 0))
-            .With(new ControlLook().Paint(Looks.Checkbox, plate))
-            .Wide(64).High(64);
+        var box = TickBox(out var tick);
         var text = caption.Length > 0 ? Body(caption) : null;
         var whole = new SceneObject(caption.Length > 0 ? caption : "checkbox", box, text)
             .With(new Image { Color = Color.Clear })
@@ -26,6 +20,19 @@ public static partial class Kit
             })
             .High(Measure.IconButton);
         return whole.Add(new TToggle { CheckMark = tick });
+    }
+
+    /// <summary>The box alone, for a toggle that is laid out around it. A round one stands for one of several.</summary>
+    public static SceneObject TickBox(out Image tick, bool isRound = false)
+    {
+        tick = isRound ? Plate(Theme.Background, Corner.Round).Wide(Space.M).High(Space.M)
+            : Sign(Icon.Check, Measure.IconS, Theme.Background);
+        var plate = new Image { Color = Theme.Control, Corner = isRound ? Corner.Round : 16, RaycastTarget = false };
+        return new SceneObject("box", tick)
+            .With(plate)
+            .With(Centered(default, 0))
+            .With(new ControlLook().Paint(Looks.Checkbox, plate))
+            .Wide(64).High(64);
     }
 
     /// <summary>Lets a touch anywhere on a <see cref="ListRow"/> change the box that stands in it.</summary>

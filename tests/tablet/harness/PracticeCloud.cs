@@ -24,6 +24,9 @@ public sealed class PracticeCloud : IDisposable
     public void Tell(string route, object? body = null) =>
         _control.PostAsJsonAsync($"{Address}/practice/{route}", body).GetAwaiter().GetResult().EnsureSuccessStatusCode();
 
+    /// <summary>What the server shows at a path such as "/practice/waivers".</summary>
+    public byte[] Read(string path) => _control.GetByteArrayAsync(Address + path).GetAwaiter().GetResult();
+
     /// <summary>From now on nobody listens at the address.</summary>
     public void Stop()
     {

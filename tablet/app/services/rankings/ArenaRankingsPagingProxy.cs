@@ -9,8 +9,13 @@ public sealed class ArenaRankingsPagingProxy(int? arenaId, int currentLevel) : P
 {
     private const string kRequestFault = "Can not load arena rankings";
 
+    private bool _isAbandoned;
+
     public int? ArenaId { get; } = arenaId;
     public int CurrentLevel { get; } = currentLevel;
+
+    /// <summary>The player has left: a load that fails now must not greet the next one with a warning.</summary>
+    public void Abandon() => _isAbandoned = true;
 
     protected override void ExecuteCommand(int index) =>
         GlobalServerSecurityController.Instance.GetArenaRankings(ArenaId.GetValueOrDefault()).AddListener(OnGetArenaRankings);
@@ -34,6 +39,6 @@ public sealed class ArenaRankingsPagingProxy(int? arenaId, int currentLevel) : P
     private void OnDownloadFault(IWebCallError<IWebCallErrorFault> error)
     {
         IsLoading = false;
-        ViewModeService.ShowWebErrorMessage(error, kRequestFault);
+        if (!_isAbandoned) ViewModeService.ShowWebErrorMessage(error, kRequestFault);
     }
 }

@@ -1,5 +1,4 @@
 using System.Collections.Generic;
-using Trevano.UI;
 using Zorvex.CorranCustomer.GlobalServer;
 using Zorvex.Network.Cloud;
 using Zorvex.Network.RestClient;
@@ -22,13 +21,7 @@ public abstract class ArenaWaiversCommand<T> : UICorranCustomerCommand<T> where 
     /// <summary>Ends a sign-in on the waivers screen or on the profile. Waivers that could not be read keep nobody out.</summary>
     public void OpenNextScreen(bool accountConfirmed)
     {
-        var next = WaiverSettingsList.Count == 0 ? typeof(ProfileSceneController) : typeof(WaiversSceneController);
-        if (!CorranCustomerUIManager.HasScreen(next))
-        {
-            Controller.LoadScene<LoginSceneController>();
-            UIManager.ShowWarningDialog("Waivers and profiles are not available on this tablet yet");
-        }
-        else if (WaiverSettingsList.Count == 0)
+        if (WaiverSettingsList.Count == 0)
             Controller.LoadScene<ProfileSceneController>([new ProfileSceneController.InputParams(_player, accountConfirmed)]);
         else
             Controller.LoadScene<WaiversSceneController>(

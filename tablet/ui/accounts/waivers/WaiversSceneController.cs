@@ -23,4 +23,19 @@ public sealed class WaiversSceneController : UICorranCustomerSceneController
     /// <param name="Credential">Signs the player in again, through <see cref="RenewPlayerSessionCommand"/>.</param>
     public sealed record Params(
         List<WaiverSettings> WaiverSettingsList, VelkanPlayer VelkanPlayer, bool AccountConfirmed, PlayerCredential Credential);
+
+    public WaiversPopUpView View { get; set; } = null!;
+    public WaiversPopUpModel Model { get; private set; } = null!;
+
+    public override void GotoBack()
+    {
+        if (!View.IsSending) LoadScene<LoginSceneController>();
+    }
+
+    protected override void OnStart(object?[] args)
+    {
+        base.OnStart(args);
+        Model = new WaiversPopUpModel((Params)args[0]!);
+        StateMachine.ApplyState<WaiversInitState>();
+    }
 }

@@ -8,12 +8,7 @@ namespace Vorbelkantis.Tests.UI;
 /// <summary>A tablet at its sign-in, as a player finds it.</summary>
 public abstract class KioskTest : PracticeTest
 {
-    protected KioskTest()
-    {
-        AddEmptyScreen<ProfileSceneController>();
-        AddEmptyScreen<WaiversSceneController>();
-        SwitchOn();
-    }
+    protected KioskTest() => SwitchOn();
 
     protected void EnterLogin(string login)
     {
@@ -26,6 +21,12 @@ public abstract class KioskTest : PracticeTest
         Await(() => Shows(title) && CanTap("1"), what: title);
         foreach (var digit in pin) Tap($"{digit}");
         Tap("Proceed");
+    }
+
+    protected void SignInPlayer(string login, string pin)
+    {
+        EnterLogin(login);
+        EnterPin("Enter your PIN", pin);
     }
 
     /// <summary>Waits for the screen, and checks whom the cloud takes the tablet for there.</summary>

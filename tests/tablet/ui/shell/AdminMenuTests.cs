@@ -87,8 +87,7 @@ public sealed class AdminMenuTests : ScriptedTest
         OpenMenu();
         if (!hadAnOperator) AppCache.Instance.Admin = null;
         CorranCustomerUIManager.LoadScene(typeof(LoginSceneController));
-        AddEmptyScreen<WaiversSceneController>();
-        Open<WaiversSceneController>();
+        Open<WaiversSceneController>(SampleWaivers.Opening(new()));
         Press(Key.Escape);
         Assert.IsType<LoginSceneController>(UIManager.CurrentSceneController);
     }

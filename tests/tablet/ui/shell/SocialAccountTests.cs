@@ -12,7 +12,7 @@ namespace Vorbelkantis.Tests.UI;
 /// <summary>The account card of the options, against the practice cloud's social network.</summary>
 public sealed class SocialAccountTests : PracticeTest
 {
-    private const string Account = "Robin Marsh", PlayersCode = "kim-signs-in";
+    private const string Account = "Robin Marsh", PlayersCode = "kim-signs-in", PlayersPin = "1111";
 
     public SocialAccountTests()
     {
@@ -63,14 +63,25 @@ public sealed class SocialAccountTests : PracticeTest
         AwaitButton("Options");
         Press(Key.Escape);
         Tap("Ok");
+        Retype("login field", "kim");
+        Tap("Log In");
+        Await("Enter your PIN");
+        foreach (var digit in PlayersPin) Tap($"{digit}");
+        Tap("Proceed");
+        AwaitButton("Add to game");
+        var playersToken = GlobalServerSecurityController.Instance.SessionKey!;
+        Tap("Add to game");
         Cloud.Stop();
         OpenOptions();
 
         var kept = DebugPanel.Instance.Console.Log + DebugPanel.Instance.Protocol.Log;
         Assert.Contains("\"AuthCode\":\"***\"", kept);
         Assert.DoesNotMatch("AuthCode\":\"[^*]", kept);
+        Assert.Contains("ENTER_PLAYER_TO_ARENA", kept);
+        // ids, times and port numbers may hold the same digits
+        Assert.DoesNotMatch($@"(?<![\w.-]){PlayersPin}(?![\w-])", kept);
         var clientSecret = Cloud.Settings.ClientSecret("corranterminalbyuserclient");
-        Assert.All(["practice", PlayersCode, sessionKey, clientSecret, social.Network.AccessToken!.Text, page.AccessToken],
+        Assert.All(["practice", PlayersCode, playersToken, sessionKey, clientSecret, social.Network.AccessToken!.Text, page.AccessToken],
             secret => Assert.DoesNotContain(secret, kept, StringComparison.Ordinal));
     }
 

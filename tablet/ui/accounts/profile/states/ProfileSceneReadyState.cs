@@ -1,0 +1,74 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using Engine;
+using Engine.UI;
+using Trevano.Utils;
+
+namespace Zorvex.CorranCustomer.UI;
+
+/// <summary>Shows the player's rewards, and makes room for the next player when he is done or has walked off.</summary>
+public sealed class ProfileSceneReadyState : ProfileSceneWithBackButtonState
+{
+    private const int kMaxChars = 150;
+    private const string kEmptyDescription =
+        "<size=25>Welcome to Zorvex!</size>\nPlay games on arena, earn XP\nand unlock new awesome\nweapons, player types and rewards";
+    private const double SecondsWithoutInput = 8;
+
+    /// <summary>The rewards of the highest level reached that has any; null when there are none.</summary>
+    public static string? GetRankingsTextDescription(PagingProxy<ArenaLevelRankingInfo>? rankings, int level)
+    {
+        if (rankings is null || level <= 0) return null;
+        for (var position = Math.Min(level, rankings.Count) - 1; position >= 0; position--)
+        {
+            // a kind of reward that is not known here has no name
+            var names = rankings.GetValue(position)!.Rankings
+                .Where(static reward => reward.Name.Length > 0)
+                .Select(static reward => StringUtil.UppercaseFirstLetter(reward.Name)!).ToList();
+            if (names.Count == 0) continue;
+            var text = "Unlocked " + Enumerate(names);
+            return text.Length > kMaxChars ? text[..kMaxChars] + "..." : text;
+        }
+        return null;
+    }
+
+    protected override void OnStart(object?[] args)
+    {
+        base.OnStart(args);
+        View.EnableButtons(true);
+        Listen(View.BtnAddToGame.Clicked, ReturnToSignIn);
+        if (Model.Rankings is { } rankings)
+        {
+            Listen(rankings, ShowRewards);
+            AtRelease(rankings.Abandon);
+        }
+        ShowRewards();
+        ArmTimeOut();
+    }
+
+    protected override void HandleFrame()
+    {
+        base.HandleFrame();
+        var events = Host.Stage!.Input.Events;
+        if (events.Count > 0 && events.Any(static input => input is PointerPressed or KeyPress or TextTyped)) ArmTimeOut();
+    }
+
+    protected override void OnScheduledUpdate() => ReturnToSignIn();
+
+    private static string Enumerate(List<string> names) =>
+        names is [var only] ? only : $"{string.Join(", ", names[..^1])} and {names[^1]}";
+
+    private void ArmTimeOut()
+    {
+        if (!IsViewMode) ScheduleUpdate(SecondsWithoutInput, repeat: false);
+    }
+
+    private void ShowRewards()
+    {
+        var rewards = GetRankingsTextDescription(Model.Rankings, Model.Profile.Arena?.Level ?? 0);
+        // the names of rewards come from the cloud and could hold a tag
+        View.TxtDescription.HasTags = rewards is null;
+        // the first line is a heading, which 25 is too small for on this canvas
+        View.TxtDescription.Value = rewards ?? kEmptyDescription.Replace("<size=25>", $"<size={TextStyle.DisplayS.Size}>");
+    }
+}

@@ -1,0 +1,98 @@
+using System.IO;
+using System.Linq;
+using Engine;
+using Vorbelkantis.UI.Gallery;
+using Xunit;
+using Zorvex.CorranCustomer;
+using Zorvex.CorranCustomer.UI;
+using Zorvex.Network.ArenaClient.Corran.Messages.CorranCustomer;
+using static Zorvex.Network.ArenaClient.Corran.Messages.CorranCustomer.CorranCustomerRequestType;
+
+namespace Vorbelkantis.Tests.UI;
+
+/// <summary>The profile's dealings with the pool, and its time-out.</summary>
+public sealed class ProfileTests : ScriptedTest
+{
+    private const string NotAdded = "Unable to add you to the waiting list. Please ask the staff";
+
+    public ProfileTests()
+    {
+        StartApplication();
+        Arena.Accept(ENTER_PLAYER_TO_ARENA);
+    }
+
+    [Fact]
+    public void Touches_and_keys_keep_the_profile_open_and_eight_idle_seconds_leave_the_player_in_the_pool()
+    {
+        ShowProfile();
+        Assert.True(Shows("Nightjar") && Shows("Ilva Morrend") && Shows("K/D: 3.50") && Shows("250 xp") && !Shows(NotAdded));
+
+        Driver.Seconds(7);
+        Driver.TapAt(Driver.MiddleOf(Driver.Find("250 xp")));
+        Driver.Seconds(7);
+        Driver.Press(Key.Other);
+        Driver.Seconds(7);
+        Current<ProfileSceneController>();
+
+        Driver.Seconds(1.5);
+        Current<LoginSceneController>();
+        Assert.Equal((1, 0), (Arena.Count(ENTER_PLAYER_TO_ARENA), Arena.Count(REMOVE_PLAYERS_FROM_POOL)));
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Back_takes_the_player_out_and_he_is_told_what_the_arena_did_not_do(bool isAccepted)
+    {
+        if (isAccepted) Arena.Accept(REMOVE_PLAYERS_FROM_POOL);
+        else Arena.Refuse(ENTER_PLAYER_TO_ARENA);
+        ShowProfile();
+        Assert.NotEqual(isAccepted, Shows(NotAdded));
+
+        Press(Key.Escape);
+        Await<LoginSceneController>();
+        Assert.Equal([12], Arena.Last<RemovePlayersFromPoolRequest>().PlayerIds);
+        Assert.NotEqual(isAccepted, Shows("Unable to take you off the waiting list. Please tell the staff"));
+    }
+
+    [Theory]
+    [InlineData(0, "pistol", null)]
+    [InlineData(2, ";;rifle", null)]
+    [InlineData(3, "pistol;;;rifle", "Unlocked Pistol")]
+    [InlineData(9, "medic;pistol,rifle,,shotgun", "Unlocked Pistol, Rifle and Shotgun")]
+    public void The_rewards_are_those_of_the_highest_level_reached_that_has_any(int level, string levels, string? text) =>
+        Assert.Equal(text, ProfileSceneReadyState.GetRankingsTextDescription(new Levels(levels), level));
+
+    [Fact]
+    public void A_long_list_of_rewards_is_cut() => Assert.Equal(
+        $"Unlocked {new string('A', 141)}...", ProfileSceneReadyState.GetRankingsTextDescription(new Levels(new string('A', 142)), 1));
+
+    [Fact]
+    public void The_album_does_not_stay_open_for_the_next_player()
+    {
+        using (var photo = new Texture(40, 40)) File.WriteAllBytes(Path.Combine(Folders.Pictures, "me.png"), photo.EncodePng());
+        ShowProfile();
+        Tap(Current<ProfileSceneController>().View.BtnPlayerIcon);
+        Tap("Use album");
+        Await("me.png");
+
+        Driver.Seconds(9);
+        Current<LoginSceneController>();
+        Assert.False(Shows("me.png"));
+        AwaitButton("Log In");
+    }
+
+    private void ShowProfile()
+    {
+        var player = SampleWaivers.Player(new PlayerArenaProfile(0, 250, 500, 1, 1, 7, 2, 40, membership: false));
+        Open<ProfileSceneController>(new ProfileSceneController.InputParams(player, AccountConfirmed: true));
+    }
+
+    private sealed class Levels : PagingProxy<ArenaLevelRankingInfo>
+    {
+        public Levels(string levels) => Values.AddRange(levels.Split(';').Select(static (rewards, index) =>
+            new ArenaLevelRankingInfo([.. rewards.Split(',').Select(name => new ArenaRankingInfo(name, index + 1, false))], index + 1)));
+
+        protected override void ExecuteCommand(int index) { }
+    }
+}
