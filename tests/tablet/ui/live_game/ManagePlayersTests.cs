@@ -216,6 +216,22 @@ public sealed class ManagePlayersTests : ScriptedTest
         Assert.False(Shows("Show only connected") || Stats is not null);
     }
 
+    [Fact]
+    public void A_lost_link_takes_the_edits_and_gives_the_screen_its_header_back()
+    {
+        Arena.Hold(GET_PLAYERS_IN_ARENA);
+        OpenPlayers("On Deck");
+        Tap(TeamOf(11, Red));
+        Tap("Add more");
+        LinkGoesDown();
+        LinkComesBack();
+        Tap("Close");
+
+        CloseWarning("The connection to the arena was interrupted. Your unapplied changes are lost");
+        Tap("Manage players");
+        Assert.True(CanTap("back") && !CanTap("Apply"));
+    }
+
     [Theory]
     [InlineData("Cancel")]
     [InlineData("pause")]

@@ -12,7 +12,7 @@ public sealed class GameActiveManagePlayersBulkEditState() : GameActiveManagePla
         base.OnStart(args);
         _edit = new BulkEdit(Lifetime)
         {
-            Rows = () => SelectedPlayers,
+            Rows = GetSelectedPlayers,
             ShownDeck = Users.OnDeckFilterType,
             Move = (player, deckId) => Users.AddPlayerToPool(player, deckId, isDirty: true),
             GivePackage = (player, packageId) => Users.ChangeUpsellAssignment(player, packageId),

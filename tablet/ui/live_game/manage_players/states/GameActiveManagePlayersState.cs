@@ -32,6 +32,7 @@ public abstract class GameActiveManagePlayersState : GameActiveState<GameActiveP
     public virtual void OnObjectChanged(Observable observable)
     {
         Panel.LstUsers.InvalidateData();
+        Panel.NoPlayers.Active = Players.Count == 0;
         OnUpdateModel();
     }
 
@@ -57,13 +58,6 @@ public abstract class GameActiveManagePlayersState : GameActiveState<GameActiveP
 
         EnableTopControls(false);
         UpdateTabs();
-    }
-
-    protected override void HandleLateFrame()
-    {
-        base.HandleLateFrame();
-        // asked once a frame, since the count sorts the list and a busy game changes it many times in between
-        if (IsRunning) Panel.NoPlayers.Active = Players.Count == 0;
     }
 
     protected void EnableTopControls(bool enable)
@@ -127,6 +121,7 @@ public abstract class GameActiveManagePlayersState : GameActiveState<GameActiveP
     {
         Users.OnDeckFilterType = OnDeckExtensions.OnDeckMap[value].Value;
         ApplySort();
+        Panel.LstUsers.MoveToPage(0);
     }
 
     private void UpdateTabs()
