@@ -98,6 +98,18 @@ public sealed class WaiverFormTests : ScriptedTest
         Assert.False(MaySign());
     }
 
+    [Fact]
+    public void No_row_is_cut_when_the_sign_in_before_was_in_landscape()
+    {
+        Driver.Stage.Screen.DeviceIsLandscape = true;
+        OpenSignIn();
+        var wording = string.Concat(Enumerable.Repeat("Walk at all times. ", 60));
+        Open<WaiversSceneController>(Opening(new() { Description = wording, QuestionDto = [Statement(1, wording)] }));
+
+        Assert.Equal(2, List.VisibleRows.Count);
+        Assert.All(List.VisibleRows, static row => Assert.Equal(LayoutSizes.Preferred(row.Root.Rect, 1), List.RowSize(row.ItemIndex)));
+    }
+
     private void Show(params WaiverQuestion[] questions)
     {
         StartApplication();

@@ -9,6 +9,7 @@ public sealed class QuestionAnswer : TrvComponent
 {
     public Toggle AnswerChecker { get; set; } = null!;
     public Text AnswerText { get; set; } = null!;
+    public SceneObject AlertMarker { get; set; } = null!;
     public InputField CustomAnswer { get; set; } = null!;
 
     public int Id { get; private set; }
@@ -25,6 +26,13 @@ public sealed class QuestionAnswer : TrvComponent
         CustomAnswer.Host.Active = customAnswer;
         if (CustomAnswer.Value != otherAnswer) CustomAnswer.SetWithoutNotify(otherAnswer);
         OnRecieveNewState(state);
+    }
+
+    /// <summary>Shows where the missing answer could be given.</summary>
+    public void ChangeAlertMarkerState(bool isOn)
+    {
+        AlertMarker.Active = isOn;
+        CustomAnswer.MarkWrong(isOn);
     }
 
     protected override void OnStart()

@@ -22,6 +22,7 @@ public abstract class WaiverChoiceItemRenderer<T> : WaiverQuestionRenderer<T> wh
             var answer = model.AnswersData[i];
             _answers[i].InitAnswer(
                 answer.Id, answer.Title ?? "", model.IsSelected(answer.Id), answer.CustomAnswer, model.OtherAnswer(answer.Id));
+            _answers[i].ChangeAlertMarkerState(model.IsMissing);
         }
     }
 

@@ -49,8 +49,11 @@ internal static class WaiverRowsLayout
     private static QuestionAnswer Answer(bool isRound)
     {
         var view = new QuestionAnswer();
+        var box = TickBox(out var tick, isRound);
+        view.AlertMarker = AlertOutline(box.Get<Image>()!.Corner);
+        view.AlertMarker.SetParent(box);
         var row = Row(BoxGap,
-            TickBox(out var tick, isRound),
+            box,
             view.AnswerText = Body("").Lines(0).FillWidth(),
             view.CustomAnswer = Field().Named("own answer field").High(FieldHeight).FillWidth()).Padded(new Padding(0, Space.S));
         view.AnswerChecker = row.With(new Image { Color = Color.Clear }).Add(new Toggle { CheckMark = tick });
@@ -87,16 +90,11 @@ internal static class WaiverRowsLayout
     {
         var top = content.Get<Toggle>() is null ? Margin : TickMargin;
         var sign = Sign(Icon.Error, Measure.IconM, Theme.Danger).At(Vector2.One, new Vector2(-Margin, -top), new Vector2(Measure.IconM));
-        view.UnSignWaiver = new SceneObject("missing answer", sign)
-            .With(new Image
-            {
-                Color = Color.Clear,
-                Corner = Corner.Control,
-                Outline = 4,
-                OutlineColor = Theme.Danger,
-                RaycastTarget = false,
-            })
-            .Over().Hidden();
+        view.UnSignWaiver = AlertOutline(Corner.Control, sign).Named("missing answer");
         return Column(0, content, view.UnSignWaiver).With(new Image { Color = fill, Corner = Corner.Control });
     }
+
+    private static SceneObject AlertOutline(float corner, SceneObject? sign = null) => new SceneObject("alert", sign)
+        .With(new Image { Color = Color.Clear, Corner = corner, Outline = 5, OutlineColor = Theme.Danger, RaycastTarget = false })
+        .Over().Hidden();
 }
