@@ -37,7 +37,7 @@ internal static class ProfileLayout
         var names = Column(Space.S,
             view.MemberIco = Row(Space.S, Sign(Icon.Crown, Measure.IconM, Theme.MutedText), Strong("Member").In(Theme.MutedText)).Hidden(),
             view.TxtNickName = Label("", TextStyle.DisplayM).ShrinkTo(TextStyle.Title),
-            view.TxtFullName = Label("", TextStyle.Title with { Weight = 400 }, Theme.MutedText).ShrinkTo(TextStyle.Body));
+            view.TxtFullName = Label("", TextStyle.Title with { Weight = 400 }, Theme.MutedText).ShrinkTo(TextStyle.Caption));
         return Row(Space.Xxl, photo, names.FillWidth()).Padded(new Padding(0, 0, 0, Space.L));
     }
 
