@@ -1,6 +1,6 @@
 using Engine;
 using Vorbelkantis.UI.Gallery;
-using Zorvex.Network.ArenaClient.Corran.Messages.CorranCustomer;
+using static Zorvex.Network.ArenaClient.Corran.Messages.CorranCustomer.CorranCustomerRequestType;
 
 namespace Zorvex.CorranCustomer.UI;
 
@@ -27,13 +27,14 @@ internal static class ProfileSamples
     private static void Show(StageDriver driver, ProfileSceneController.InputParams player, bool isAdmitted = true, string? rewards = null)
     {
         var arena = SampleTablet.Start(driver);
-        if (isAdmitted) arena.Accept(CorranCustomerRequestType.ENTER_PLAYER_TO_ARENA);
+        arena.Hold(ENTER_PLAYER_TO_ARENA);
         CorranCustomerUIManager.LoadScene(typeof(ProfileSceneController), [player]);
         driver.Settle();
-        if (rewards is null) return;
+        var screen = driver.Stage.Find<ProfileSceneController>()!;
         // samples have no cloud to ask for the rewards
-        driver.Await(() => driver.Shows("OK"));
-        driver.Tap("OK");
-        driver.Stage.Find<ProfileSceneView>()!.TxtDescription.Value = rewards;
+        screen.Model.Rankings = null;
+        arena.Reply(ENTER_PLAYER_TO_ARENA, isAdmitted ? "" : "'ResultCode':'Fault'");
+        driver.Settle();
+        if (rewards is not null) screen.View.TxtDescription.Value = rewards;
     }
 }
