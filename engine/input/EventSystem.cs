@@ -1,5 +1,6 @@
 using System;
 using System.Collections.Generic;
+using System.Numerics;
 
 namespace Engine.UI;
 
@@ -12,7 +13,6 @@ public sealed class EventSystem : Component
 
     private readonly Dictionary<int, PointerTracker> _pointers = [];
     private SceneObject? _lastPressed;
-    private double _pressedAt = double.MinValue;
     private int _presses;
 
     /// <summary>The newest one that is alive, on or off; a modal one comes before all others.</summary>
@@ -32,6 +32,8 @@ public sealed class EventSystem : Component
 
     /// <summary>The focus was moved by keys last, so widgets should show where it is.</summary>
     public bool ShowsFocus { get; private set; }
+
+    internal (Vector2 Place, double Time) LastPress { get; private set; } = (default, double.MinValue);
 
     /// <summary>The selected object, unless it is below a pop-up: there it gets no keys until that is closed.</summary>
     internal SceneObject? Focus => Selected is { ActiveInHierarchy: true } selected && !KeyInput.IsBehindGlass(selected) ? selected : null;
@@ -110,11 +112,11 @@ public sealed class EventSystem : Component
     /// <summary>
     /// How many presses on the same object followed each other quickly, this one included. Each tap may be another finger.
     /// </summary>
-    internal int CountPress(SceneObject? pressed)
+    internal int CountPress(SceneObject? pressed, Vector2 place)
     {
         var now = Clock.RealTime;
-        _presses = pressed == _lastPressed && now - _pressedAt <= QuickPair ? _presses + 1 : 1;
-        (_lastPressed, _pressedAt) = (pressed, now);
+        _presses = pressed == _lastPressed && now - LastPress.Time <= QuickPair ? _presses + 1 : 1;
+        (_lastPressed, LastPress) = (pressed, (place, now));
         return _presses;
     }
 

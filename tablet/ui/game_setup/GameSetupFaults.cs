@@ -12,7 +12,9 @@ internal static class GameSetupFaults
     public const string NoAnswer = "The arena server does not answer. Please try again";
 
     /// <summary>Why a game was not set up or started.</summary>
-    public static string Describe(ChangeGameStateErrorDto error) => error is UnsupportedFirmwareChangeGameErrorDto guns
-        ? string.Format(CultureInfo.InvariantCulture, UNSUPPORTED_FIRMWARE_VERSION_ERROR_MESSAGE, string.Join(",", guns.UnsupportedGunIds))
-        : UnknownGameType;
+    public static string Describe(ChangeGameStateErrorDto error) =>
+        error is UnsupportedFirmwareChangeGameErrorDto guns ? GetUnsupportedGunsErrorMessage(guns) : UnknownGameType;
+
+    private static string GetUnsupportedGunsErrorMessage(UnsupportedFirmwareChangeGameErrorDto error) =>
+        string.Format(CultureInfo.InvariantCulture, UNSUPPORTED_FIRMWARE_VERSION_ERROR_MESSAGE, string.Join(",", error.UnsupportedGunIds));
 }

@@ -4,7 +4,7 @@ using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
 
 namespace Zorvex.CorranCustomer.UI;
 
-/// <summary>What the screens before a game have in common: they begin anew when the arena link comes or goes, and move on with the game.</summary>
+/// <summary>The screens before a game begin anew when the arena link comes or goes, and move on with the game.</summary>
 public abstract class NewGameState<T> : UICorranCustomerCommand<T> where T : UICorranCustomerSceneController
 {
     protected abstract Button BtnBack { get; }
@@ -21,7 +21,7 @@ public abstract class NewGameState<T> : UICorranCustomerCommand<T> where T : UIC
         // until all is there for it
         BtnGoOn.Interactable = false;
         Listen(BtnBack.Clicked, Controller.OnBackClick);
-        ListenToLink(_ => Restart());
+        ListenToLink(OnCorranStateChanged);
         Listen(GameController.ChangedGameState, OnGameStateChanged);
     }
 
@@ -44,6 +44,8 @@ public abstract class NewGameState<T> : UICorranCustomerCommand<T> where T : UIC
         SetInteractible(true);
         Warn(fault);
     }
+
+    private void OnCorranStateChanged(bool isConnected) => Restart();
 
     // requests fail a moment before a lost link is reported; that ends this state, and has its own warning
     private IEnumerator WarnOfNoAnswer()

@@ -8,21 +8,25 @@ namespace Zorvex.CorranCustomer.UI;
 
 internal static class GameCreationLayout
 {
-    private const float LineHeight = 144, ActionWidth = 320;
+    private const float LineHeight = 144, ActionWidth = 320, FilterHeight = 216, GameTypeHeight = 344;
 
     [Scene("GameCreation")]
     private static SceneObject GameCreation()
     {
         var view = new GameCreationView();
-        var form = Column(Space.L,
-            Row(Space.M,
-                Captioned("Category", view.DrpGameCategories = Choice().Large()).FillWidth(),
-                Captioned("Players from", view.DrpDeckTypes = Choice(Icon.Deck).Large()).FillWidth()),
-            Captioned("Game type", view.DrpGameTypes = Choice().Large()),
-            view.GameTimeClock = Middle(
-                Sign(Icon.Clock, Measure.IconXl, Theme.Outline),
+        var form = Column(Space.M,
+            ChoiceCard(Icon.Folder, "Category", view.DrpGameCategories = Menu(FilterHeight, TextStyle.DisplayS)),
+            ChoiceCard(Icon.Flag, "Game type",
+                view.DrpGameTypes = Menu(GameTypeHeight, TextStyle.DisplayM),
+                view.GameTimeClock = Middle(
+                    Gap(Space.M),
+                    Sign(Icon.Clock, Measure.IconXl, Theme.Accent),
+                    view.TxtGameType = Display("").Centered()).Hidden()).FillHeight(),
+            ChoiceCard(Icon.Deck, "Players from",
+                view.DrpDeckTypes = Menu(FilterHeight, TextStyle.DisplayS),
                 Gap(Space.M),
-                view.TxtGameType = Label("", TextStyle.DisplayM).Centered().ShrinkTo(TextStyle.DisplayS)).Hidden());
+                view.TxtDeckHint = Body("").In(Theme.MutedText).Centered().High(TextStyle.Body.LineHeight)))
+            .Padded(new Padding(0, 0, 0, Space.M));
         var offline = Offline("The games of the arena can not be loaded").Hidden();
         view.TabNavigatorCreateGame = new TabNavigator { Views = [form.Get<LayoutGroup>()!, offline.Get<LayoutGroup>()!] };
         return Screen<GameCreationSceneController>(c => c.View = view,
@@ -31,9 +35,11 @@ internal static class GameCreationLayout
             BottomBar(Spacer(), view.BtnCreate = Primary("Create").Wide(ActionWidth).Disabled())).With(view);
     }
 
-    private static Dropdown Large(this Dropdown choice)
+    private static Dropdown Menu(float height, TextStyle style)
     {
-        choice.LineHeight = LineHeight;
-        return choice.High(Measure.ControlL);
+        var choice = LargeChoice(height, style, smallest: TextStyle.Title);
+        choice.Label!.Lines(2);
+        (choice.LineHeight, choice.LineStyle) = (LineHeight, TextStyle.Heading);
+        return choice;
     }
 }

@@ -60,11 +60,18 @@ public sealed class GameCreationRunState : GameCreationState
     {
         Model.FilterGamesByCategory();
         Model.CurrentGameTypeIndex = 0;
+        ClearAndSetDrpGameTypes();
+    }
+
+    private void ClearAndSetDrpGameTypes()
+    {
         // without the entries before, which would make the first of the new ones look like a choice
         View.DrpGameTypes.ClearOptions();
-        View.DrpGameTypes.AddOptions(Model.FilteredGameTypes.Select(type => new DropdownOption(type.Name)));
+        View.DrpGameTypes.AddOptions(Model.FilteredGameTypes.Select(CreateGameTypeOptionData));
         if (Model.FilteredGameTypes.Count == 0) View.DrpGameTypes.Caption = "There are no games here";
     }
+
+    private static DropdownOption CreateGameTypeOptionData(GameType type) => new(type.Name);
 
     private void SetCachedGameType()
     {
@@ -80,7 +87,7 @@ public sealed class GameCreationRunState : GameCreationState
     private void SetDeckDropdownOptions()
     {
         View.DrpDeckTypes.ClearOptions();
-        View.DrpDeckTypes.AddOptions([new DropdownOption("None"), .. OnDeckExtensions.OnDeckMap.Select(deck => new DropdownOption(deck.Key))]);
+        View.DrpDeckTypes.AddOptions([new("None"), .. OnDeckExtensions.OnDeckMap.Select(deck => new DropdownOption(deck.Key))]);
         Model.CurrentDeckIndex = null;
     }
 
@@ -116,7 +123,7 @@ public sealed class GameCreationRunState : GameCreationState
 
     private void OnGetGameLobbySettingsSuccess(GameType type, GetGameLobbySettingsResponse response)
     {
-        if (response.Error is null) Controller.LoadScene(typeof(GameLobbyController), GameLobbyController.Params.From(type, Model.CurrentDeckIndex, response));
-        else OnRefused();
+        if (response.Error is not null) OnRefused();
+        else Controller.LoadScene(typeof(GameLobbyController), GameLobbyController.Params.From(type, Model.CurrentDeckIndex, response));
     }
 }

@@ -20,6 +20,7 @@ public sealed class GameCreationView : TrvComponentWithModel<GameCreationModel>
     public Dropdown DrpDeckTypes { get; set; } = null!;
     public TabNavigator TabNavigatorCreateGame { get; set; } = null!;
     public Text TxtGameType { get; set; } = null!;
+    public Text TxtDeckHint { get; set; } = null!;
 
     /// <summary>What the time stands in; there is none without a game type.</summary>
     public SceneObject GameTimeClock { get; set; } = null!;
@@ -33,6 +34,9 @@ public sealed class GameCreationView : TrvComponentWithModel<GameCreationModel>
             { Duration: <= 0 } => GameTimeUnlimited,
             _ => string.Format(CultureInfo.InvariantCulture, GameTime, TimerService.GetFormattedTime(type.Duration)),
         };
+        TxtDeckHint.Value = !DrpDeckTypes.Interactable ? "No deck can be chosen while there are active players"
+            : model.CurrentDeckIndex is null ? "Players can also be added when the teams are made"
+            : "The players waiting on this deck join the game";
         GameTimeClock.Active = type is not null;
         BtnCreate.Interactable = DrpGameTypes.Interactable = type is not null;
     }

@@ -48,7 +48,7 @@ public sealed class GameLobbyController : UICorranCustomerSceneController
         }
         Model = Cache.CashedGameSettings = settings;
         // once for the visit: the states begin anew whenever the link comes or goes
-        Model.SplitDuration();
+        Model.GetGameTimeDatas();
         StateMachine.ApplyState<GameLobbyInitState>();
     }
 

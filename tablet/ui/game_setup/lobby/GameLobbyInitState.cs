@@ -11,8 +11,11 @@ public sealed class GameLobbyInitState : GameLobbyState
     private const int MostLives = 100, MostHealth = 200;
 
     // in the order of SortingOptions
-    private static readonly string[] SortingNames =
-        ["Name", "Damage", "RPM", "Range", "Shot Type", "Reload Delay", "Category", "Magazines", "Ranked", "Created Date", "Clip Size"];
+    private static readonly string[] SortingTexts =
+    [
+        "Sorting by Name", "Sorting by Damage", "Sorting by RPM", "Sorting by Range", "Sorting by Shot Type", "Sorting by Reload Delay",
+        "Sorting by Category", "Sorting by Magazines", "Sorting by Ranked", "Sorting by Created Date", "Sorting by Clip Size",
+    ];
 
     protected override void OnStart(object?[] args)
     {
@@ -27,7 +30,7 @@ public sealed class GameLobbyInitState : GameLobbyState
         View.LivesMenu.SetOptions([.. Numbers(MostLives), new DropdownOption("Unlimited")]);
         View.MaxHealthMenu.SetOptions(Numbers(MostHealth));
         View.StartingArmorMenu.SetOptions([new DropdownOption("Off"), .. Numbers(Model.MaxArmor)]);
-        View.SearchParamsDropDown.SetOptions(SortingNames.Select(static name => new DropdownOption($"Sorting by {name}")));
+        View.SearchParamsDropDown.SetOptions(SortingTexts.Select(static text => new DropdownOption(text)));
     }
 
     private static IEnumerable<DropdownOption> Numbers(int last)

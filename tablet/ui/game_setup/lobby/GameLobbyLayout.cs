@@ -33,7 +33,8 @@ internal static class GameLobbyLayout
                 Spacer(),
                 view.CancelBtn = Secondary("Cancel").OnBackKey().Hidden(),
                 view.DoneSelectionBtn = Primary("Done").Wide(ActionWidth).Hidden(),
-                view.BtnCreate = Primary(Icon.Check, "Create").Wide(ActionWidth).Disabled())).With(view);
+                view.BtnCreate = Primary(Icon.Check, "Create").Wide(ActionWidth).Disabled()),
+            view.DoubleTapGuard = DoubleTapCover()).With(view);
     }
 
     private static SceneObject GameRules(GameLobbyView view) => Panel(
@@ -48,13 +49,13 @@ internal static class GameLobbyLayout
             Setting("Friendly fire", view.FriendlyFireTgl = OnOff()).FillHeight()).FillHeight());
 
     private static SceneObject PlayerRules(GameLobbyView view) => Panel(
-        Amount(Icon.Heart, "Lives", view.LivesMenu = LargeChoice()),
-        Amount(Icon.Medic, "Maximum health", view.MaxHealthMenu = LargeChoice()),
-        Amount(Icon.Shield, "Starting armor", view.StartingArmorMenu = LargeChoice()),
-        SettingsCard(Row(Space.M, RuleSign(Icon.Restart), Setting("Automatic respawn", view.AutoRespawnTgl = OnOff()).FillWidth())));
+        Amount(Icon.Heart, "Lives", view.LivesMenu = Numbers()),
+        Amount(Icon.Medic, "Maximum health", view.MaxHealthMenu = Numbers()),
+        Amount(Icon.Shield, "Starting armor", view.StartingArmorMenu = Numbers()),
+        SettingsCard(Row(Space.M, CardSign(Icon.Restart), Setting("Automatic respawn", view.AutoRespawnTgl = OnOff()).FillWidth())));
 
     private static SceneObject GunRules(GameLobbyView view) => Panel(
-        Amount(Icon.Volume, "Volume", view.VolumeMenu = LargeChoice(Volumes), VolumeBars(view.VolumeMenu)),
+        Amount(Icon.Volume, "Volume", view.VolumeMenu = Numbers(Volumes), VolumeBars(view.VolumeMenu)),
         Row(Space.M,
             Rule(Icon.Ranked, "Ranked weapons", view.RankedArmorTgl = OnOff()),
             Rule(Icon.Ammo, "Unlimited ammo", view.UnlimitedAmmoTgl = OnOff())).High(RuleHeight));
@@ -63,24 +64,12 @@ internal static class GameLobbyLayout
         Column(Space.M, cards).Padded(new Padding(0, 0, 0, Space.M));
 
     /// <summary>A number that is chosen from its list or stepped through it.</summary>
-    private static SceneObject Amount(Sprite icon, string name, Dropdown choice, SceneObject? picture = null) => Card(0,
-        Row(Space.M, RuleSign(icon), Heading(name)).High(176),
+    private static SceneObject Amount(Sprite icon, string name, Dropdown choice, SceneObject? picture = null) => ChoiceCard(icon, name,
         picture,
         Row(Space.M, Step(choice, Icon.Minus, -1).Named($"less {name}"), choice, Step(choice, Icon.Plus, 1).Named($"more {name}"))
-            .High(AmountHeight)).Padded(new Padding(Space.Xl, 0, Space.Xl, Space.Xl)).Aligned(VerticalAlignment.Middle).FillHeight();
+            .High(AmountHeight)).InTheMiddle();
 
-    private static Image RuleSign(Sprite icon) => Sign(icon, Measure.IconM, Theme.MutedText);
-
-    private static Dropdown LargeChoice(params string[] options)
-    {
-        var choice = Choice(options).FillWidth().High(AmountHeight);
-        choice.Label!.Centered().Style = TextStyle.DisplayL;
-        choice.Label!.ShrinkTo(TextStyle.DisplayM).FillHeight();
-        choice.LineStyle = TextStyle.Title;
-        // the chevron's width on the other side keeps the value in the middle
-        choice.Host.Padded(new Padding(100, 0, 36, 0));
-        return choice;
-    }
+    private static Dropdown Numbers(params string[] options) => LargeChoice(AmountHeight, TextStyle.DisplayL, TextStyle.DisplayM, options);
 
     private static Button Step(Dropdown choice, Sprite icon, int step)
     {

@@ -7,9 +7,6 @@ namespace Zorvex.CorranCustomer.UI;
 /// <summary>The rules of a game being set up.</summary>
 public sealed class GameLobbyModel : DomainObject
 {
-    /// <summary>Stands for any number of lives.</summary>
-    public const int UnlimitedLives = 101;
-
     /// <summary>What sets off the melee weapon.</summary>
     public const int Accelerometer = 0, ModeButton = 1;
 
@@ -78,15 +75,16 @@ public sealed class GameLobbyModel : DomainObject
     {
         if (index == ActivationButtonIndex) return;
         ActivationButtonIndex = index;
-        (AbilityModeWeapon, _savedAbilityModeWpnID) = index == ModeButton ? ("", AbilityModeWeapon) : (_savedAbilityModeWpnID, "");
+        if (index == ModeButton) (_savedAbilityModeWpnID, AbilityModeWeapon) = (AbilityModeWeapon, "");
+        else RestoreAbilityModeWpn();
     }
 
     /// <summary>Begins to edit the time that the game has now.</summary>
-    public void SplitDuration()
+    public void GetGameTimeDatas()
     {
         GameTime = Duration > 0;
         SetMinutes(GameTime ? Duration / SecondsPerMinute : 0);
-        SetSeconds(GameTime ? Duration % SecondsPerMinute : 0);
+        SetSeconds(ReturnRemainingSeconds());
     }
 
     public void JoinDuration() => Duration = Seconds + SecondsPerMinute * Minuts;
@@ -100,4 +98,8 @@ public sealed class GameLobbyModel : DomainObject
     public void SetMinutes(int value) => Minuts = Math.Clamp(value, 0, MostMinutes);
 
     public void SetSeconds(int value) => Seconds = Math.Clamp(value, 0, MostSeconds);
+
+    private int ReturnRemainingSeconds() => GameTime ? Duration % SecondsPerMinute : 0;
+
+    private void RestoreAbilityModeWpn() => (AbilityModeWeapon, _savedAbilityModeWpnID) = (_savedAbilityModeWpnID, "");
 }

@@ -1,4 +1,3 @@
-using System.Collections;
 using System.Collections.Generic;
 using System.Linq;
 using Engine;
@@ -9,150 +8,207 @@ namespace Zorvex.CorranCustomer.UI;
 // The weapons tab. Every change goes into the settings and the panel is drawn from those, so it shows what Create sends.
 public sealed partial class GameLobbyRunState
 {
-    private const double SecondsOfDoubleTap = 0.3;
+    private enum ActiveWeaponPanels
+    {
+        MainScrollActive, AdditionalScrollActiveMelee, AdditionalScrollActiveBasic, AdditionalScrollActiveAditional,
+    }
 
-    // what the picker is open for; null while it is closed
-    private SlotType? _pickerSlot;
+    private ActiveWeaponPanels _activePanel;
+
+    // what the picker chooses for while it lists guns or abilities
+    private SlotType _pickerSlot;
 
     private static IWeaponsService Weapons => AppController.Instance.Admin.WeaponsService;
     private static List<RegularWeaponTypeDto> Guns => Weapons.GetAllRegularWeapons() ?? [];
 
+    private static IEnumerable<WeaponModel> MeleeWeaponsInSecondScroll =>
+        (Weapons.GetAllMeleeWeapons() ?? []).Select(static weapon => new MeleeWeaponSlotModel(weapon));
+
+    private Signal<StaticPanelModel> SendModelToItem { get; } = new();
+    private Signal<SortingOptions> SortWithParameters { get; } = new();
+
+    /// <summary>In the arena's order; ids that it has no gun for follow, unseen.</summary>
+    private OrderedDictionary<string, bool> AvailableWeaponsState { get; } = [];
+
+    private IEnumerable<WeaponModel> BasicWeaponsInSecondScroll => Guns.Select(gun => new NotMeleeWeaponSlotModel(gun, _pickerSlot));
+
+    private IEnumerable<WeaponModel> AbilityWeaponsInSecondScroll =>
+        (Weapons.GetAllAbilityWeapons() ?? []).Select(ability => new AbilityWeaponSlotModel(ability, _pickerSlot));
+
+    private IEnumerable<WeaponItemModel> AllAvailableWeapons =>
+        Guns.Select(gun => new WeaponItemModel(gun) { ActiveState = AvailableWeaponsState[gun.Id] });
+
+    private List<WeaponItemModel> AvailableWeaponsInMainScroll => [.. AllAvailableWeapons.Where(static weapon => weapon.ActiveState)];
+
+    private bool IsPickerOpen => _activePanel != ActiveWeaponPanels.MainScrollActive;
+
     private void ConnectWeapons()
     {
         var (panel, picker) = (View.ScrollAdapter, View.SecondScrollAdapter);
-        Listen(panel.OnWeaponListInvoke, OpenPicker);
-        Listen(panel.OnInvokeListForAvailableWpn, () => OpenPicker(SlotType.Available));
+        Listen(panel.OnWeaponListInvoke, OnInvokeSecondScroll);
+        Listen(panel.OnInvokeListForAvailableWpn, OnInvokeSecondScrollForAvailableWpns);
         Listen(panel.DelateWeaponFromModel, DelateWeaponFromMainScroll);
         Listen(panel.OnAvailableWeaponNeedToDelate, RemoveWeaponAsAvailable);
         Listen(panel.OnTransmitMeleeActivationType, OnChangeActivationButtonType);
+        Listen(SendModelToItem, panel.OnRecieveNewModel);
         Listen(picker.OnSelectWeaponInList, OnRecivedNewWeaponModel);
         Listen(picker.AddAvailableWeaponToList, AddWeaponAsAvailable);
         Listen(picker.RemobeAvailableWeaponFromList, RemoveWeaponAsAvailable);
-        Listen(View.SearchInput.ValueChanged, FillPicker);
-        Listen(View.SearchParamsDropDown.ValueChanged, FillPicker);
-        Listen(View.CancelBtn.Clicked, OnPickerButtonClicked);
-        Listen(View.DoneSelectionBtn.Clicked, OnPickerButtonClicked);
-        foreach (var tab in new[] { View.GamePanelBtn, View.PlayerPanelBtn, View.GunPanelBtn }) Listen(tab.Clicked, ClosePicker);
-        Listen(View.WeaponPanelBtn.Clicked, Weapons.RetryFailedLoad);
+        Listen(SortWithParameters, picker.SortItems);
+        Listen(View.SearchInput.ValueChanged, OnSerchInputValueChanged);
+        Listen(View.SearchParamsDropDown.ValueChanged, OnSearchOptionChanged);
+        Listen(View.CancelBtn.Clicked, OnCancelWeaponSelections);
+        Listen(View.DoneSelectionBtn.Clicked, ReturnToLoadout);
         Listen(Weapons.Changed, ShowWeapons);
-        ClosePicker();
+        ShowWeapons();
     }
 
     private void ShowWeapons()
     {
-        InitCorrespondingPanels();
-        FillLoadout();
-        FillPicker();
+        InitAvailableWeapons();
+        ShowSlots();
+        if (IsPickerOpen) EnableSearchFiltering(View.SearchInput.Value);
+        InitCorrespondingPanels(_activePanel);
     }
 
-    private void InitCorrespondingPanels()
+    private void InitAvailableWeapons()
     {
+        AvailableWeaponsState.Clear();
+        foreach (var gun in Guns) AvailableWeaponsState[gun.Id] = false;
+        foreach (var id in Model.AvailableWeapons) AvailableWeaponsState[id] = true;
+        View.ScrollAdapter.AddAvailableWeapons(AvailableWeaponsInMainScroll);
+    }
+
+    private void ShowSlots()
+    {
+        SendModelToItem.Raise(new StaticPanelModel
+        {
+            PrimaryWeaponModel = Gun(Model.PrimaryWeapon, SlotType.Primary),
+            SecondaryWeaponModel = Gun(Model.SecondaryWeapon, SlotType.Secondary),
+            MeleeWeaponModel = Weapons.GetMeleeWeaponById(Model.MeleeWeapon) is { } melee ? new(melee) : null,
+            AbilityLeftModel = Ability(Model.AbilityLeftWeapon, SlotType.AbilityLeft),
+            AbilityModeModel = Ability(Model.AbilityModeWeapon, SlotType.AbilityMode),
+            AbilityRightModel = Ability(Model.AbilityRightWeapon, SlotType.AbilityRight),
+            ActivationIndex = Model.ActivationButtonIndex,
+        });
+
+        static NotMeleeWeaponSlotModel? Gun(string id, SlotType slot) =>
+            Weapons.GetRegularWeaponById(id) is { } gun ? new(gun, slot) : null;
+
+        static AbilityWeaponSlotModel? Ability(string id, SlotType slot) =>
+            Weapons.GetAbilityWeaponById(id) is { } ability ? new(ability, slot) : null;
+    }
+
+    private void InitCorrespondingPanels(ActiveWeaponPanels panel)
+    {
+        _activePanel = panel;
         View.WeaponsLoading.Active = !Weapons.IsLoaded && !Weapons.HasFailed;
         View.WeaponsFailed.Active = !Weapons.IsLoaded && Weapons.HasFailed;
-        View.FirstWeaponPanel.Active = Weapons.IsLoaded && _pickerSlot is null;
-        View.SecondWeaponPanel.Active = View.CancelBtn.Host.Active = _pickerSlot is not null;
-        View.AvailableWeaponsLabelsPanel.Active = View.DoneSelectionBtn.Host.Active = _pickerSlot == SlotType.Available;
-        View.MeleelabelsPanel.Active = _pickerSlot == SlotType.Melee;
-        View.NotMeleeLabelsPanel.Active = _pickerSlot is not (SlotType.Available or SlotType.Melee);
+        View.FirstWeaponPanel.Active = Weapons.IsLoaded && !IsPickerOpen;
+        View.SecondWeaponPanel.Active = View.CancelBtn.Host.Active = IsPickerOpen;
+        View.BtnCreate.Host.Active = !IsPickerOpen;
+        View.MeleelabelsPanel.Active = panel == ActiveWeaponPanels.AdditionalScrollActiveMelee;
+        View.NotMeleeLabelsPanel.Active = panel == ActiveWeaponPanels.AdditionalScrollActiveBasic;
+        View.AvailableWeaponsLabelsPanel.Active = View.DoneSelectionBtn.Host.Active =
+            panel == ActiveWeaponPanels.AdditionalScrollActiveAditional;
     }
 
-    private void FillLoadout()
+    private void OnInvokeSecondScroll(WeaponScrollItemType kind, SlotType slot)
     {
-        var slots = new StaticPanelModel(Model.ActivationButtonIndex, new Dictionary<SlotType, WeaponModel?>
-        {
-            [SlotType.Primary] = Find(SlotType.Primary, Model.PrimaryWeapon),
-            [SlotType.Secondary] = Find(SlotType.Secondary, Model.SecondaryWeapon),
-            [SlotType.Melee] = Find(SlotType.Melee, Model.MeleeWeapon),
-            [SlotType.AbilityLeft] = Find(SlotType.AbilityLeft, Model.AbilityLeftWeapon),
-            [SlotType.AbilityMode] = Find(SlotType.AbilityMode, Model.AbilityModeWeapon),
-            [SlotType.AbilityRight] = Find(SlotType.AbilityRight, Model.AbilityRightWeapon),
-        });
-        View.ScrollAdapter.Show(slots, [.. WeaponsFor(SlotType.Available).Where(weapon => Model.AvailableWeapons.Contains(weapon.ID))]);
-
-        WeaponModel? Find(SlotType slot, string id) => id == "" ? null : WeaponsFor(slot).FirstOrDefault(weapon => weapon.ID == id);
+        _pickerSlot = slot;
+        var isMelee = kind == WeaponScrollItemType.Melee;
+        OpenPicker(kind, isMelee ? ActiveWeaponPanels.AdditionalScrollActiveMelee : ActiveWeaponPanels.AdditionalScrollActiveBasic);
     }
 
-    /// <summary>In the arena's order.</summary>
-    private IEnumerable<WeaponModel> WeaponsFor(SlotType slot) => slot switch
-    {
-        SlotType.Primary or SlotType.Secondary => Guns.Select(static gun => new NotMeleeWeaponSlotModel(gun)),
-        SlotType.Melee => (Weapons.GetAllMeleeWeapons() ?? []).Select(static weapon => new MeleeWeaponSlotModel(weapon)),
-        SlotType.Available => Guns.Select(gun => new WeaponItemModel(gun) { ActiveState = Model.AvailableWeapons.Contains(gun.Id) }),
-        _ => (Weapons.GetAllAbilityWeapons() ?? []).Select(static ability => new AbilityWeaponSlotModel(ability)),
-    };
+    private void OnInvokeSecondScrollForAvailableWpns() =>
+        OpenPicker(WeaponScrollItemType.AvailablePanels, ActiveWeaponPanels.AdditionalScrollActiveAditional);
 
-    private void OpenPicker(SlotType slot)
+    private void OpenPicker(WeaponScrollItemType kind, ActiveWeaponPanels panel)
     {
         View.SearchInput.SetWithoutNotify("");
         View.SearchParamsDropDown.Value = (int)SortingOptions.Name;
-        _pickerSlot = slot;
-        View.BtnCreate.Host.Active = false;
-        FillPicker();
-        InitCorrespondingPanels();
+        View.SecondScrollAdapter.CurrentDisplayedWeaponType = kind;
+        EnableSearchFiltering("");
+        InitCorrespondingPanels(panel);
+        View.DoubleTapGuard.Arm();
     }
 
-    private void FillPicker()
+    private void OnSerchInputValueChanged(string text)
     {
-        if (_pickerSlot is not { } slot) return;
-        var text = View.SearchInput.Value;
-        if (slot is >= SlotType.AbilityLeft and <= SlotType.AbilityRight && string.IsNullOrWhiteSpace(text)) text = "";
-        var found = SortWeaponsController.SortList(
-            WeaponsFor(slot).Where(weapon => SearchText.IsPlainlyIn(text, weapon.Name)), (SortingOptions)View.SearchParamsDropDown.Value);
-        View.SecondScrollAdapter.Show(found);
+        // among the abilities, blanks alone are no search
+        var listsAbilities = View.SecondScrollAdapter.CurrentDisplayedWeaponType == WeaponScrollItemType.Ability;
+        EnableSearchFiltering(listsAbilities && string.IsNullOrWhiteSpace(text) ? "" : text);
+    }
+
+    private void OnSearchOptionChanged(int index) => SortWithParameters.Raise((SortingOptions)index);
+
+    private void EnableSearchFiltering(string text)
+    {
+        var found = ApplySearch(text, View.SecondScrollAdapter.CurrentDisplayedWeaponType switch
+        {
+            WeaponScrollItemType.Basic => BasicWeaponsInSecondScroll,
+            WeaponScrollItemType.Melee => MeleeWeaponsInSecondScroll,
+            WeaponScrollItemType.Ability => AbilityWeaponsInSecondScroll,
+            _ => AllAvailableWeapons,
+        });
+        View.SecondScrollAdapter.AddItems(found);
         View.NothingFound.Active = found.Count == 0;
+        OnSearchOptionChanged(View.SearchParamsDropDown.Value);
     }
 
-    private void ClosePicker()
+    private static List<WeaponModel> ApplySearch(string text, IEnumerable<WeaponModel> weapons) =>
+        [.. weapons.Where(weapon => SearchText.IsPlainlyIn(text, weapon.Name))];
+
+    private void OnCancelWeaponSelections()
     {
-        _pickerSlot = null;
-        View.BtnCreate.Host.Active = true;
-        ShowWeapons();
+        View.SearchInput.SetWithoutNotify("");
+        ReturnToLoadout();
     }
 
-    private void OnPickerButtonClicked()
+    private void ReturnToLoadout()
     {
-        ClosePicker();
-        // Create takes the place of Done and Cancel, where a double tap would create the game
-        View.BtnCreate.Host.Active = false;
-        StartRoutine(BringCreateBack());
-    }
-
-    private IEnumerator BringCreateBack()
-    {
-        yield return Wait.Seconds(SecondsOfDoubleTap);
-        View.BtnCreate.Host.Active = _pickerSlot is null;
+        InitCorrespondingPanels(ActiveWeaponPanels.MainScrollActive);
+        // Create takes the place of Done and Cancel, a slot that of the picked row
+        View.DoubleTapGuard.Arm();
     }
 
     private void OnRecivedNewWeaponModel(WeaponModel weapon)
     {
-        if (_pickerSlot is not { } slot) return;
-        Model.SetWeapon(slot, weapon.ID);
+        Model.SetWeapon(weapon.SlotType, weapon.ID);
         if (weapon is MeleeWeaponSlotModel { ActivationType: var activation })
             Model.SetActivation(activation == MeleeAttackActivationTypeDto.Auto ? GameLobbyModel.Accelerometer : GameLobbyModel.ModeButton);
-        ClosePicker();
+        ShowSlots();
+        ReturnToLoadout();
     }
 
     private void DelateWeaponFromMainScroll(SlotType slot)
     {
         Model.SetWeapon(slot, "");
-        FillLoadout();
+        ShowSlots();
+        View.DoubleTapGuard.Arm();
     }
 
     private void OnChangeActivationButtonType(int index)
     {
         Model.SetActivation(index);
-        FillLoadout();
+        ShowSlots();
     }
 
-    private void AddWeaponAsAvailable(string id) => RebuildLists(Model.AvailableWeapons.Append(id));
-
-    private void RemoveWeaponAsAvailable(string id) => RebuildLists(Model.AvailableWeapons.Where(other => other != id));
-
-    /// <summary>The arena's order; ids that it has no gun for follow, unseen.</summary>
-    private void RebuildLists(IEnumerable<string> ids)
+    private void AddWeaponAsAvailable(string id)
     {
-        var available = ids.ToList();
-        Model.AvailableWeapons = [.. Guns.Select(static gun => gun.Id).Intersect(available).Union(available)];
-        FillLoadout();
+        AvailableWeaponsState[id] = true;
+        RebuildLists();
+    }
+
+    private void RemoveWeaponAsAvailable(string id)
+    {
+        AvailableWeaponsState[id] = false;
+        RebuildLists();
+    }
+
+    private void RebuildLists()
+    {
+        Model.AvailableWeapons = [.. AvailableWeaponsState.Where(static entry => entry.Value).Select(static entry => entry.Key)];
+        View.ScrollAdapter.AddAvailableWeapons(AvailableWeaponsInMainScroll);
     }
 }

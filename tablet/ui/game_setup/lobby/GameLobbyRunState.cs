@@ -1,5 +1,6 @@
 using System;
 using System.Globalization;
+using Engine;
 using Engine.UI;
 using Zorvex.CorranCustomer.Gateway;
 using Zorvex.CorranCustomer.UI.Components;
@@ -10,54 +11,92 @@ namespace Zorvex.CorranCustomer.UI;
 /// <summary>The operator sets the rules and has the arena create the game.</summary>
 public sealed partial class GameLobbyRunState : GameLobbyState
 {
+    private const string AsTyped = "0", TwoDigits = "00";
+
+    private Signal CashSettings { get; } = new();
+
     protected override void OnStart(object?[] args)
     {
         base.OnStart(args);
-        ConnectTime();
-        ConnectScoreToWin();
-        ConnectSwitches();
-        Connect(View.LivesMenu, Model.Lives - 1, index => Model.Lives = index + 1);
-        Connect(View.MaxHealthMenu, Model.MaxHealth - 1, index => Model.MaxHealth = index + 1);
-        Connect(View.StartingArmorMenu, Model.StartArmor, index => Model.StartArmor = index);
-        Connect(View.VolumeMenu, Model.Volume, index => Model.Volume = index);
+        ConnectGameRules();
+        ConnectPlayersAndGuns();
         ConnectWeapons();
-        foreach (var tab in new[] { View.GamePanelBtn, View.WeaponPanelBtn, View.PlayerPanelBtn, View.GunPanelBtn })
-            Listen(tab.Clicked, () => ShowPanel(tab));
+        Listen(View.GamePanelBtn.Clicked, OnGamePanelInvoke);
+        Listen(View.WeaponPanelBtn.Clicked, OnWeaponPanelInvoke);
+        Listen(View.PlayerPanelBtn.Clicked, OnPlayerPanelInvoke);
+        Listen(View.GunPanelBtn.Clicked, OnGunPanelInvoke);
         Listen(View.BtnCreate.Clicked, OnCreateClick);
+        Listen(CashSettings, OnSettingsCashed);
         View.BtnCreate.Interactable = true;
     }
 
-    private void ConnectTime()
+    private void ConnectGameRules()
     {
-        var readMinutes = Connect(View.MinutsInput, () => Model.Minuts, Model.SetMinutes, "0");
-        var readSeconds = Connect(View.SecondsInput, () => Model.Seconds, Model.SetSeconds, "00");
+        Connect(View.MinutsInput, () => Model.Minuts, OnMinutsValueChanged, AsTyped);
+        Connect(View.SecondsInput, () => Model.Seconds, OnSecondsValueChanged, TwoDigits);
+        Connect(View.GameTimeTgl, Model.GameTime, OnGameTimeStateChanged);
         View.MinutsInput.Interactable = View.SecondsInput.Interactable = Model.GameTime;
-        Connect(View.GameTimeTgl, Model.GameTime, isOn =>
-        {
-            Model.LimitTime(isOn);
-            View.MinutsInput.Interactable = View.SecondsInput.Interactable = isOn;
-            if (!isOn) return;
-            // the time still stands in the fields
-            readMinutes();
-            readSeconds();
-        });
-    }
-
-    private void ConnectScoreToWin()
-    {
-        Connect(View.ScoreToWinInput, () => Model.ScoreToWinValue, value => Model.ScoreToWinValue = value, "0");
+        Connect(View.ScoreToWinInput, () => Model.ScoreToWinValue, OnScoreToWinValueChanged, AsTyped);
+        Connect(View.ScoreToWinTgl, Model.ScoreToWin, OnScoreToWinStateChanged);
         View.ScoreToWinInput.Interactable = Model.ScoreToWin;
-        Connect(View.ScoreToWinTgl, Model.ScoreToWin, isOn => View.ScoreToWinInput.Interactable = Model.ScoreToWin = isOn);
+        Connect(View.NightModTgl, Model.NightMod, OnNightModStateChanged);
+        Connect(View.KidModTgl, Model.KidsMod, OnKidsModStateChanged);
+        Connect(View.FriendlyFireTgl, Model.FriendlyFire, OnFriendlyFireStateChanged);
     }
 
-    private void ConnectSwitches()
+    private void ConnectPlayersAndGuns()
     {
-        Connect(View.NightModTgl, Model.NightMod, isOn => Model.NightMod = isOn);
-        Connect(View.KidModTgl, Model.KidsMod, isOn => Model.KidsMod = isOn);
-        Connect(View.FriendlyFireTgl, Model.FriendlyFire, isOn => Model.FriendlyFire = isOn);
-        Connect(View.AutoRespawnTgl, Model.AutoRespawn, isOn => Model.AutoRespawn = isOn);
-        Connect(View.RankedArmorTgl, Model.RankedWeapon, isOn => Model.RankedWeapon = isOn);
-        Connect(View.UnlimitedAmmoTgl, Model.UnlimitedAmmo, isOn => Model.UnlimitedAmmo = isOn);
+        Connect(View.LivesMenu, Model.Lives - 1, OnLivesValueChanged);
+        Connect(View.MaxHealthMenu, Model.MaxHealth - 1, OnMaxHelthValueChanged);
+        Connect(View.StartingArmorMenu, Model.StartArmor, OnStartArmorValueChanged);
+        Connect(View.AutoRespawnTgl, Model.AutoRespawn, OnAutoRespawnStateChanged);
+        Connect(View.VolumeMenu, Model.Volume, OnVolumeValueChanged);
+        Connect(View.RankedArmorTgl, Model.RankedWeapon, OnRankedWeaponStateChanged);
+        Connect(View.UnlimitedAmmoTgl, Model.UnlimitedAmmo, OnUnlimitedAmmoStateChanged);
+    }
+
+    private void OnGameTimeStateChanged(bool isOn)
+    {
+        Model.LimitTime(isOn);
+        View.MinutsInput.Interactable = View.SecondsInput.Interactable = isOn;
+        if (!isOn) return;
+        // the time still stands in the fields
+        if (NumberIn(View.MinutsInput) is { } minutes) OnMinutsValueChanged(minutes);
+        if (NumberIn(View.SecondsInput) is { } seconds) OnSecondsValueChanged(seconds);
+    }
+
+    private void OnScoreToWinStateChanged(bool isOn) => View.ScoreToWinInput.Interactable = Model.ScoreToWin = isOn;
+    private void OnNightModStateChanged(bool isOn) => Model.NightMod = isOn;
+    private void OnKidsModStateChanged(bool isOn) => Model.KidsMod = isOn;
+    private void OnFriendlyFireStateChanged(bool isOn) => Model.FriendlyFire = isOn;
+    private void OnAutoRespawnStateChanged(bool isOn) => Model.AutoRespawn = isOn;
+    private void OnRankedWeaponStateChanged(bool isOn) => Model.RankedWeapon = isOn;
+    private void OnUnlimitedAmmoStateChanged(bool isOn) => Model.UnlimitedAmmo = isOn;
+
+    private void OnMinutsValueChanged(int value) => Model.SetMinutes(value);
+    private void OnSecondsValueChanged(int value) => Model.SetSeconds(value);
+    private void OnScoreToWinValueChanged(int value) => Model.ScoreToWinValue = value;
+
+    private void OnLivesValueChanged(int index) => Model.Lives = index + 1;
+    private void OnMaxHelthValueChanged(int index) => Model.MaxHealth = index + 1;
+    private void OnStartArmorValueChanged(int index) => Model.StartArmor = index;
+    private void OnVolumeValueChanged(int index) => Model.Volume = index;
+
+    private void OnGamePanelInvoke() => ShowRules(View.GamePanelBtn);
+    private void OnPlayerPanelInvoke() => ShowRules(View.PlayerPanelBtn);
+    private void OnGunPanelInvoke() => ShowRules(View.GunPanelBtn);
+
+    private void OnWeaponPanelInvoke()
+    {
+        Weapons.RetryFailedLoad();
+        ShowPanel(View.WeaponPanelBtn);
+    }
+
+    private void ShowRules(TabButton tab)
+    {
+        // an open picker has its buttons in the place of Create
+        InitCorrespondingPanels(ActiveWeaponPanels.MainScrollActive);
+        ShowPanel(tab);
     }
 
     private void Connect(ToogleButton control, bool isOn, Action<bool> apply)
@@ -69,7 +108,7 @@ public sealed partial class GameLobbyRunState : GameLobbyState
         {
             control.isOn = value;
             apply(value);
-            CashSettings();
+            CashSettings.Raise();
         }
     }
 
@@ -83,32 +122,32 @@ public sealed partial class GameLobbyRunState : GameLobbyState
         void OnChanged(int value)
         {
             apply(value);
-            CashSettings();
+            CashSettings.Raise();
         }
     }
 
-    /// <summary>The number stays while the field is empty during an edit. Returns how to take over its text.</summary>
-    private Action Connect(InputField field, Func<int> get, Action<int> set, string format)
+    /// <summary>The number stays while the field is empty during an edit.</summary>
+    private void Connect(InputField field, Func<int> get, Action<int> apply, string format)
     {
         Show();
-        Listen(field.ValueChanged, Read);
-        Listen(field.EndEdit, OnEndEdit);
-        return () => Read(field.Value);
+        Listen(field.ValueChanged, OnChanged);
+        Listen(field.EndEdit, Show);
 
         void Show() => field.SetWithoutNotify(get().ToString(format, CultureInfo.InvariantCulture));
 
-        void OnEndEdit(string text) => Show();
-
-        void Read(string text)
+        void OnChanged()
         {
-            if (!int.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out var value)) return;
-            set(value);
+            if (NumberIn(field) is not { } value) return;
+            apply(value);
             if (get() != value) Show();
-            CashSettings();
+            CashSettings.Raise();
         }
     }
 
-    private void CashSettings() => AppCache.Instance.Admin!.CashedGameSettings = Model;
+    private static int? NumberIn(InputField field) =>
+        int.TryParse(field.Value, NumberStyles.None, CultureInfo.InvariantCulture, out var value) ? value : null;
+
+    private void OnSettingsCashed() => AppCache.Instance.Admin!.CashedGameSettings = Model;
 
     private void OnCreateClick()
     {

@@ -1,5 +1,6 @@
 namespace Zorvex.CorranCustomer.UI;
 
+/// <summary>Locks the buttons until the state of the game has been looked at anew.</summary>
 public sealed class GameStartingInitState : GameStartingState
 {
     protected override void OnStart(object?[] args)

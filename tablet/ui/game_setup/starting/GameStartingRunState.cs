@@ -11,8 +11,16 @@ public sealed class GameStartingRunState : GameStartingState
         base.OnStart(args);
         Listen(GameBrowserUIManager.Instance.Activated, Restart);
         Listen(View.BtnStartGame.Clicked, OnStartGameClicked);
-        if (GameController.CurrentGame is { } game) OnGameStateChanged(game.State);
-        else Controller.LoadScene<AdminSceneController>();
+        if (GameController.CurrentGame is not { } game)
+        {
+            Controller.LoadScene<AdminSceneController>();
+            return;
+        }
+        OnGameStateChanged(game.State);
+        ShowGame();
+        Listen(GameController.PlayerAddedToGame, ShowGame);
+        Listen(GameController.PlayerRemovedFromGame, ShowGame);
+        Listen(GameController.PlayerTeamChanged, ShowGame);
     }
 
     protected override void OnGameStateChanged(GameStateDto state)
@@ -20,7 +28,20 @@ public sealed class GameStartingRunState : GameStartingState
         var isReady = state == GameStateDto.Ready;
         View.BtnStartGame.Interactable = isReady;
         View.ObjLoading.Active = !isReady;
+        View.ObjReady.Active = isReady;
         View.TxtState.Value = state.ToString();
+        View.TxtHint.Value = state switch
+        {
+            GameStateDto.Setup => "The arena is preparing the guns",
+            GameStateDto.Ready => "Start when everybody is in place",
+            GameStateDto.Starting => "The game is about to begin",
+            _ => "Waiting for the arena",
+        };
+    }
+
+    private void ShowGame()
+    {
+        if (GameController.CurrentGame is { } game) View.ShowGame(game);
     }
 
     private void OnStartGameClicked()

@@ -7,16 +7,18 @@ namespace Zorvex.CorranCustomer.UI;
 internal static class GameStartingSamples
 {
     [Sample("game-starting", SampleShapes.Portrait)]
-    private static void ShowWaiting(StageDriver driver) => Show(driver, GameStateDto.Setup);
+    private static void ShowWaiting(StageDriver driver) => Show(driver, SampleLiveGame.Make(GameStateDto.Setup));
 
     [Sample("game-starting-ready", SampleShapes.Portrait)]
-    private static void ShowReady(StageDriver driver) => Show(driver, GameStateDto.Ready);
+    private static void ShowReady(StageDriver driver) => Show(driver, SampleLiveGame.Make(GameStateDto.Ready, teams: 3, playersInTeam: 20));
 
-    private static void Show(StageDriver driver, GameStateDto state)
+    [Sample("game-starting-crowded", SampleShapes.Portrait)]
+    private static void ShowCrowded(StageDriver driver) =>
+        Show(driver, SampleLiveGame.Make(GameStateDto.Starting, teams: 6, playersInTeam: 12, hasLongNames: true));
+
+    private static void Show(StageDriver driver, ActiveGameDto game)
     {
-        SampleGames.StartForOperator(driver, state);
-        driver.Show("Admin");
-        driver.Settle();
+        SampleLiveGame.Start(driver, game);
         driver.Tap("Manage active games");
         driver.Settle();
     }

@@ -1,3 +1,4 @@
+using System.Linq;
 using Engine;
 using Trevano.Core;
 using Trevano.UI;
@@ -15,10 +16,13 @@ public sealed class WeaponChangePopUpController : UIPopUpController, IStateMachi
     public WeaponChangePopUpController() => StateMachine = new StateMachine(this);
 
     public WeaponChangePopUpView View { get; set; } = null!;
-    public WeaponChangePopUpModel Model { get; private set; } = null!;
+    public WeaponChangePopUpModel Model { get; set; } = null!;
     public StateMachine StateMachine { get; }
 
     public override object? Result => _selectionResult;
+
+    /// <summary>What the slots of the available weapons call.</summary>
+    public UpdateWeaponViewCommand.InitParameters AvailableSlotHandlers => new(OnAvailableWeaponDeleted, StartAvailableWeaponSelection);
 
     SceneObject IStateMachineContainer.HostObject => Host;
 
@@ -28,6 +32,10 @@ public sealed class WeaponChangePopUpController : UIPopUpController, IStateMachi
         int PlayerId, GameWeaponsDto? GameWeapons, PlayerWeaponSettingsDto? PlayerWeapon, PlayerWeaponSettingsDto? EtalonPlayerWeapon);
 
     public void SetResult(PlayerWeaponSettingsDto loadout) => _selectionResult = loadout;
+
+    public void StartAvailableWeaponSelection() => StateMachine.ApplyState<AvailableWeaponSelectionState>(
+        new AvailableWeaponSelectionState.InitParams(
+            [.. Model.GameWeapons.RegularWeaponTypes.Values.Select(gun => (gun, Model.SelectedAvailableWeapons.Contains(gun.Id)))]));
 
     // the states choose their successors themselves
     void IStateMachineContainer.Next(StateCommand previousState) { }
@@ -40,17 +48,23 @@ public sealed class WeaponChangePopUpController : UIPopUpController, IStateMachi
             Close();
             return;
         }
-        Model = new WeaponChangePopUpModel(parameters.GameWeapons, parameters.PlayerWeapon, parameters.EtalonPlayerWeapon);
-        View.SlotFillingView.Model = Model;
-        Watch(parameters.PlayerId);
-        StateMachine.ApplyState<WeaponChangeReadyState>();
+        StateMachine.ApplyState<WeaponChangeInitState>(parameters);
+        var watcher = Host.AddChildComponent<PlayerChangeEventController>();
+        watcher.Register([parameters.PlayerId]);
+        Listen(watcher.OnPlayerChanged, UpdatePlayerWeaponView);
+        Listen(watcher.OnPlayerFinished, Close);
     }
 
-    private void Watch(int playerId)
+    // not as a side command of the state, with whose end the news would be lost
+    private void UpdatePlayerWeaponView(PlayerGameEntityDto player) =>
+        Run<UpdateWeaponModelCommand>(OnPlayerWeaponModelUpdated, onFault: null, player.WeaponSettings);
+
+    private void OnPlayerWeaponModelUpdated(StateCommand command) => Run<UpdateWeaponViewCommand>(args: AvailableSlotHandlers);
+
+    private void OnAvailableWeaponDeleted(string weapon)
     {
-        var watcher = Host.AddChildComponent<PlayerChangeEventController>();
-        watcher.Register([playerId]);
-        Listen(watcher.OnPlayerChanged, player => Model.UpdateEtalonWeaponSettings(player.WeaponSettings));
-        Listen(watcher.OnPlayerFinished, Close);
+        Model.SelectedAvailableWeapons.RemoveAll(id => id == weapon);
+        Model.CheckAvailableWeaponsEditing();
+        Run<UpdateWeaponViewCommand>(args: AvailableSlotHandlers);
     }
 }

@@ -1,4 +1,3 @@
-using System;
 using Engine;
 using Engine.UI;
 using Trevano.UI.Controls.Containers;
@@ -17,14 +16,18 @@ internal static class WeaponChangePopUpLayout
     [Template("PopUps/WeaponChange/WeaponChangePopUp")]
     private static SceneObject WeaponChangePopUp()
     {
-        var view = new WeaponChangePopUpView();
+        var view = new WeaponChangePopUpView
+        {
+            RegularWeaponView = static () => WeaponLine(Looks.PopUpRow, GunFigures).Host.Add<RegularWeaponItemView>(),
+            MeleeWeaponView = static () => WeaponLine(Looks.PopUpRow, MeleeFigures).Host.Add<MeleeWeaponItemView>(),
+        };
         var sheets = new SceneObject("sheets",
             view.SlotFillingView = Loadout(),
             view.WeaponSelectionView = Picker().Hidden(),
-            view.AvailableWeaponSelectionView = AvailableWeapons().Hidden()).Over();
+            view.AvailableWeaponSelectionView = AvailableWeapons().Hidden()).Over().Hidden();
         view.ViewStack = sheets.Add(
             new TrvViewStack { Views = [view.SlotFillingView, view.WeaponSelectionView, view.AvailableWeaponSelectionView] });
-        return PopUp(sheets).With(view).With(new WeaponChangePopUpController { View = view });
+        return PopUp(sheets, view.DoubleTapGuard = DoubleTapCover()).With(view).With(new WeaponChangePopUpController { View = view });
     }
 
     private static WeaponSlotsSubView Loadout()
@@ -34,7 +37,7 @@ internal static class WeaponChangePopUpLayout
             Scroll(WeaponGap,
                 GunSlot(WeaponSlotType.Primary, Icon.Rifle),
                 GunSlot(WeaponSlotType.Secondary, Icon.Gun),
-                view.Slots[WeaponSlotType.Melee] = Slot<MeleeWeaponItemView>(WeaponSlot(Looks.PopUpRow, Icon.Sword, "Melee", MeleeFigures)),
+                view.Slots[WeaponSlotType.Melee] = MeleeSlot(WeaponSlot(Looks.PopUpRow, Icon.Sword, "Melee", MeleeFigures)),
                 WeaponSection("Abilities"),
                 GunSlot(WeaponSlotType.Left, Icon.Ability),
                 GunSlot(WeaponSlotType.Mode, Icon.Ability),
@@ -47,16 +50,20 @@ internal static class WeaponChangePopUpLayout
             view.ProceedButton = Primary("Proceed").Wide(ActionWidth)).Add(view);
 
         WeaponChangeSlot GunSlot(WeaponSlotType type, Sprite icon) =>
-            view.Slots[type] = Slot<RegularWeaponItemView>(WeaponSlot(Looks.PopUpRow, icon, $"{type}", GunFigures));
+            view.Slots[type] = RegularSlot(WeaponSlot(Looks.PopUpRow, icon, $"{type}", GunFigures));
     }
 
-    private static WeaponChangeSlot AvailableSlot() => Slot<RegularWeaponItemView>(WeaponCard(Looks.PopUpRow));
+    private static RegularWeaponSlot AvailableSlot() => RegularSlot(WeaponCard(Looks.PopUpRow));
 
-    private static WeaponChangeSlot Slot<TView>(WeaponRow row) where TView : BaseWeaponItemView, new()
+    private static RegularWeaponSlot RegularSlot(WeaponRow row) => Slot<RegularWeaponSlot, RegularWeaponItemView>(row);
+
+    private static MeleeWeaponSlot MeleeSlot(WeaponRow row) => Slot<MeleeWeaponSlot, MeleeWeaponItemView>(row);
+
+    private static TSlot Slot<TSlot, TView>(WeaponRow row) where TSlot : WeaponChangeSlot, new() where TView : BaseWeaponItemView, new()
     {
         var highlighter = Highlighter();
         highlighter.SetParent(row.Host);
-        return row.Host.Add(new WeaponChangeSlot { Row = row, WeaponView = row.Host.Add<TView>(), Highlighter = highlighter });
+        return row.Host.Add(new TSlot { Row = row, WeaponView = row.Host.Add<TView>(), Highlighter = highlighter });
     }
 
     private static SceneObject Highlighter()
@@ -71,19 +78,16 @@ internal static class WeaponChangePopUpLayout
         var view = new WeaponSelectionSubView();
         var titles = Layers(view.RegularTitles = WeaponTitles(GunFigures), view.MeleeTitles = WeaponTitles(MeleeFigures).Hidden());
         return Sheet(view.Title = Title(""), null,
-            SearchedList(view, titles, PickerRow),
+            SearchedList(view, titles, new WeaponSelectionScrollRectAdapter()),
             view.CancelButton = Secondary("Cancel").OnBackKey()).Add(view);
     }
-
-    private static BaseWeaponItemView PickerRow(BaseWeaponItemModel weapon) => weapon is MeleeWeaponItemModel
-        ? WeaponLine(Looks.PopUpRow, MeleeFigures).Host.Add<MeleeWeaponItemView>()
-        : WeaponLine(Looks.PopUpRow, GunFigures).Host.Add<RegularWeaponItemView>();
 
     private static AvailableWeaponSelectionSubView AvailableWeapons()
     {
         var view = new AvailableWeaponSelectionSubView();
+        var list = new AvailableWeaponSelectionScrollRectAdapter { Params = new() { ItemTemplate = AvailableRow } };
         return Sheet(Title("Available weapons"), null,
-            SearchedList(view, WeaponTitles(GunFigures, hasCheckbox: true), AvailableRow),
+            SearchedList(view, WeaponTitles(GunFigures, hasCheckbox: true), list),
             Gap(Space.S),
             view.ToggleListSelectionComponent = AllOrNone(),
             Spacer(),
@@ -91,15 +95,12 @@ internal static class WeaponChangePopUpLayout
             view.ProceedButton = Primary("Proceed").Wide(ActionWidth)).Add(view);
     }
 
-    private static BaseWeaponItemView AvailableRow(BaseWeaponItemModel weapon) =>
+    private static BaseWeaponItemView AvailableRow() =>
         WeaponLine(Looks.PopUpRow, GunFigures, hasCheckbox: true).Host.Add<AvailableWeaponItemView>();
 
-    private static SceneObject SearchedList(
-        WeaponListSubView view, SceneObject titles, Func<BaseWeaponItemModel, BaseWeaponItemView> row) =>
+    private static SceneObject SearchedList<T>(WeaponListSubView<T> view, SceneObject titles, T list) where T : WeaponListAdapter =>
         Column(0,
             view.SearchSortControl = WeaponSearch(),
             titles,
-            Layers(
-                view.NothingFound = NoWeaponsFound(),
-                view.ItemsScrollAdapter = WeaponList().Host.Add(new WeaponSelectionScrollRectAdapter { ItemTemplate = row })).Fill());
+            Layers(list.NothingFound = NoWeaponsFound(), view.ItemsScrollAdapter = WeaponList().Host.Add(list)).Fill());
 }

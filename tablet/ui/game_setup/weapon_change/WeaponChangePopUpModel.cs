@@ -1,20 +1,15 @@
 using System;
 using System.Collections.Generic;
 using System.Linq;
-using Trevano.Core;
 using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
 
 namespace Zorvex.CorranCustomer.UI.PopUps.WeaponChange;
 
-/// <summary>A player's loadout while it is edited: what the operator has touched stays, the rest follows the arena.</summary>
-public sealed class WeaponChangePopUpModel : Observable
+/// <summary>A player's loadout while it is edited, the one that the arena reported last, and the list being chosen from.</summary>
+public sealed class WeaponChangePopUpModel
 {
-    private static readonly WeaponSlotType[] Slots = Enum.GetValues<WeaponSlotType>();
-    private static readonly WeaponSlotType[] Attachments = [WeaponSlotType.Left, WeaponSlotType.Mode, WeaponSlotType.Right];
-
-    private readonly Dictionary<WeaponSlotType, string?> _selectedWeapons;
-    private readonly HashSet<WeaponSlotType> _editedSlots;
-    private IReadOnlyList<string> _etalonAvailableWeapons;
+    private PlayerWeaponSettingsDto? _etalon;
+    private List<BaseWeaponItemModel> _weaponsOriginal = [];
 
     public WeaponChangePopUpModel(GameWeaponsDto? gameWeapons, PlayerWeaponSettingsDto? start, PlayerWeaponSettingsDto? etalon)
     {
@@ -24,21 +19,33 @@ public sealed class WeaponChangePopUpModel : Observable
             MeleeWeaponTypes = gameWeapons?.MeleeWeaponTypes ?? [],
             AbilityWeaponTypes = gameWeapons?.AbilityWeaponTypes ?? [],
         };
-        _selectedWeapons = Slots.ToDictionary(static slot => slot, slot => IdIn(start, slot));
-        _editedSlots = [.. Slots.Where(slot => (IdIn(start, slot) ?? "") != (IdIn(etalon, slot) ?? ""))];
-        _etalonAvailableWeapons = AvailableIn(etalon);
-        SetAvailableWeapons(AvailableIn(start));
+        SelectedWeapons = Enum.GetValues<WeaponSlotType>().ToDictionary(static slot => slot, start.GetWeaponId);
+        SelectedAvailableWeapons = start.CopyAvailableIds();
+        UpdateEtalonWeaponSettings(etalon);
     }
 
     public GameWeaponsDto GameWeapons { get; }
 
+    /// <summary>Null for an empty slot.</summary>
+    public Dictionary<WeaponSlotType, string?> SelectedWeapons { get; }
+
     /// <summary>May hold ids that the game has no weapon for; they are not shown, and are handed back as they came.</summary>
-    public IReadOnlyList<string> SelectedAvailableWeapons { get; private set; } = [];
+    public List<string> SelectedAvailableWeapons { get; set; }
     public bool IsAvailableWeaponsEdited { get; private set; }
 
-    public string? GetWeaponId(WeaponSlotType slot) => _selectedWeapons[slot];
+    public List<string> SortingLabels { get; private set; } = [];
+    public string SearchPattern { get; set; } = "";
+    public SortType SortType { get; set; }
 
-    public bool IsWeaponSlotEdited(WeaponSlotType slot) => _editedSlots.Contains(slot);
+    /// <summary>What the search leaves of the start list. The names settle what the chosen order leaves open.</summary>
+    public List<BaseWeaponItemModel> WeaponList =>
+        new SearchText(SearchPattern).Find(_weaponsOriginal.InOrder(SortType.Name).InOrder(SortType), static weapon => weapon.Name);
+
+    public void SetStartWeaponList(IEnumerable<BaseWeaponItemModel> weapons) => _weaponsOriginal = [.. weapons];
+
+    public void InitSortingLabels(IEnumerable<string> labels) => SortingLabels = [.. labels.Order(StringComparer.CurrentCultureIgnoreCase)];
+
+    public string? GetWeaponId(WeaponSlotType slot) => SelectedWeapons[slot];
 
     public RegularWeaponTypeDto? GetRegularWeaponById(string? id) => GameWeapons.RegularWeaponTypes.GetValueOrDefault(id ?? "");
 
@@ -53,35 +60,11 @@ public sealed class WeaponChangePopUpModel : Observable
         _ => GetAttachmentWeaponById(GetWeaponId(slot)),
     };
 
-    /// <summary>What a slot can take in place of its weapon. One gun may stand in both gun slots, an ability in one slot only.</summary>
-    public IEnumerable<BaseWeaponTypeDto> GetCandidates(WeaponSlotType slot) => slot switch
-    {
-        WeaponSlotType.Primary or WeaponSlotType.Secondary => NotIn(GameWeapons.RegularWeaponTypes, slot),
-        WeaponSlotType.Melee => NotIn(GameWeapons.MeleeWeaponTypes, slot),
-        _ => NotIn(GameWeapons.AbilityWeaponTypes, Attachments),
-    };
+    public void UpdateEtalonWeaponSettings(PlayerWeaponSettingsDto? settings) => _etalon = settings;
 
-    /// <summary>Null empties the slot.</summary>
-    public void SelectWeapon(WeaponSlotType slot, string? id)
-    {
-        _selectedWeapons[slot] = id;
-        _editedSlots.Add(slot);
-        SetChanged();
-    }
+    public bool IsWeaponSlotEdited(WeaponSlotType slot) => (GetWeaponId(slot) ?? "") != (_etalon.GetWeaponId(slot) ?? "");
 
-    public void SelectAvailableWeapons(IEnumerable<string> ids) =>
-        SetAvailableWeapons([.. ids, .. SelectedAvailableWeapons.Where(id => GetRegularWeaponById(id) is null)]);
-
-    public void DeleteAvailableWeapon(string id) => SetAvailableWeapons([.. SelectedAvailableWeapons.Where(other => other != id)]);
-
-    /// <summary>Takes the loadout that the arena reports. The marks stay as they are, so a touched slot never follows again.</summary>
-    public void UpdateEtalonWeaponSettings(PlayerWeaponSettingsDto? settings)
-    {
-        foreach (var slot in Slots.Except(_editedSlots)) _selectedWeapons[slot] = IdIn(settings, slot);
-        _etalonAvailableWeapons = AvailableIn(settings);
-        if (!IsAvailableWeaponsEdited) SelectedAvailableWeapons = _etalonAvailableWeapons;
-        SetChanged();
-    }
+    public void CheckAvailableWeaponsEditing() => IsAvailableWeaponsEdited = IsAvailableWeaponChanged(_etalon.CopyAvailableIds());
 
     public PlayerWeaponSettingsDto GetWeaponSelectionResult() => new()
     {
@@ -94,25 +77,5 @@ public sealed class WeaponChangePopUpModel : Observable
         AvailabledWeaponTypeIds = [.. SelectedAvailableWeapons],
     };
 
-    private void SetAvailableWeapons(IReadOnlyList<string> ids)
-    {
-        SelectedAvailableWeapons = ids;
-        IsAvailableWeaponsEdited = !ids.ToHashSet().SetEquals(_etalonAvailableWeapons);
-        SetChanged();
-    }
-
-    private IEnumerable<T> NotIn<T>(Dictionary<string, T> weapons, params WeaponSlotType[] slots) =>
-        weapons.Where(weapon => !slots.Select(GetWeaponId).Contains(weapon.Key)).Select(static weapon => weapon.Value);
-
-    private static List<string> AvailableIn(PlayerWeaponSettingsDto? loadout) => [.. loadout?.AvailabledWeaponTypeIds ?? []];
-
-    private static string? IdIn(PlayerWeaponSettingsDto? loadout, WeaponSlotType slot) => slot switch
-    {
-        WeaponSlotType.Primary => loadout?.PrimaryWeaponTypeId,
-        WeaponSlotType.Secondary => loadout?.SecondaryWeaponTypeId,
-        WeaponSlotType.Melee => loadout?.MeleeWeaponTypeId,
-        WeaponSlotType.Left => loadout?.LeftAttachmentWeaponTypeId,
-        WeaponSlotType.Mode => loadout?.ModeAttachmentWeaponTypeId,
-        _ => loadout?.RightAttachmentWeaponTypeId,
-    };
+    private bool IsAvailableWeaponChanged(IEnumerable<string> ids) => !SelectedAvailableWeapons.ToHashSet().SetEquals(ids);
 }

@@ -36,7 +36,7 @@ internal static class WeaponChangePopUpSamples
     {
         ShowLoadout(driver);
         driver.Tap(button);
-        driver.Frames(4);
+        driver.Settle();
     }
 
     private static PlayerWeaponSettingsDto Loadout(string primary) => new()
@@ -56,6 +56,6 @@ internal static class WeaponChangePopUpSamples
         driver.Frames(10);
         UIManager.OpenPopUp<WeaponChangePopUpController>(
             new WeaponChangePopUpController.Parameters(1, SampleWeapons.OfGame, start, reported));
-        driver.Frames(4);
+        driver.Settle();
     }
 }

@@ -1,3 +1,6 @@
+using System;
+using Engine;
+using Engine.UI;
 using Trevano.UI;
 using Trevano.UI.Controls.Containers;
 
@@ -10,4 +13,17 @@ public sealed class WeaponChangePopUpView : TrvComponent
     public WeaponSlotsSubView SlotFillingView { get; set; } = null!;
     public WeaponSelectionSubView WeaponSelectionView { get; set; } = null!;
     public AvailableWeaponSelectionSubView AvailableWeaponSelectionView { get; set; } = null!;
+    public DoubleTapGuard DoubleTapGuard { get; set; } = null!;
+
+    /// <summary>These make the picker's rows.</summary>
+    public required Func<RegularWeaponItemView> RegularWeaponView { get; init; }
+    public required Func<MeleeWeaponItemView> MeleeWeaponView { get; init; }
+
+    public void Show(Component sheet)
+    {
+        ViewStack.Host.Active = true;
+        ViewStack.SelectedView = sheet;
+        // the sheets have their rows and their Cancel and Proceed in the same places
+        DoubleTapGuard.Arm();
+    }
 }

@@ -10,7 +10,4 @@ public static class WeaponCategoryUtils
         ? new[] { config.Gun, config.Ability, config.Melee }.SelectMany(static group => group.Categories)
             .LastOrDefault(category => category.Id == categoryId)
         : null;
-
-    /// <summary>The name of a category; empty for an unknown one.</summary>
-    public static string GetCategory(int categoryId) => GetSpecification(categoryId)?.Name ?? "";
 }

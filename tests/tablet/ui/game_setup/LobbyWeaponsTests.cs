@@ -27,8 +27,8 @@ public sealed class LobbyWeaponsTests : ScriptedTest
             var rows = Lobby.ScrollAdapter.List.VisibleRows;
             var slots = rows[0].Root.Get<StaticPanelItemRenderer>()!;
             var available = Lobby.ScrollAdapter.Params.Data!.OfType<WeaponModel>().Select(static weapon => weapon.Name);
-            var names = slots.Slots.Values.Select(static row => TitleOf(row));
-            return string.Join("|", [.. names, string.Join(",", available), $"{slots.ActivationDropDownMenu.Value}"]);
+            var names = slots.Host.GetAllInChildren<WeaponRow>().Select(static row => TitleOf(row));
+            return string.Join("|", [.. names, string.Join(",", available), $"{slots.MeleeWeapon.ActivationDropDownMenu.Value}"]);
         }
     }
 
@@ -152,17 +152,20 @@ public sealed class LobbyWeaponsTests : ScriptedTest
         AssertShownAndSent(GameTypeLoadout);
     }
 
-    [Fact]
-    public void A_double_tap_on_Done_creates_no_game()
+    [Theory]
+    [InlineData("Edit", "Done", null)]
+    [InlineData("Primary", "Burst Rifle", null)]
+    [InlineData("Weapons", "Secondary", "Cancel")]
+    public void The_second_half_of_a_double_tap_does_nothing(string before, string tappedTwice, string? after)
     {
         OpenWeapons();
-        Tap("Edit");
-        var place = Driver.MiddleOf(Lobby.DoneSelectionBtn.Host);
+        Tap(before);
+        var place = Driver.MiddleOf(Driver.Find(tappedTwice));
+        Tap(tappedTwice);
         Driver.TapAt(place);
-        Driver.Frames(5);
-        Driver.TapAt(place);
-        AwaitButton("Create");
+        if (after is not null) Tap(after);
         Assert.Equal(0, Arena.Count(CREATE_GAME));
+        AssertShownAndSent(GameTypeLoadout);
     }
 
     [Fact]

@@ -30,7 +30,7 @@ public sealed class WeaponChangeTests : ScriptedTest
     private string Marked => string.Join(" ", Slots.Slots.Where(static slot => slot.Value.IsEdited).Select(static slot => $"{slot.Key}")
         .Concat(Slots.AvailableWeaponSlotsHighlighter.Active ? ["Available"] : []));
 
-    private string Listed => string.Join(",", _popUp.Host.GetInChildren<WeaponSelectionScrollRectAdapter>()!.List.VisibleRows
+    private string Listed => string.Join(",", _popUp.Host.GetInChildren<WeaponListAdapter>()!.List.VisibleRows
         .Select(static row => row.Root.Get<WeaponRow>()!.Title.Value));
 
     [Theory]
@@ -73,10 +73,10 @@ public sealed class WeaponChangeTests : ScriptedTest
     [InlineData("Secondary", "Sort By Category", "Cinder,Hailstorm,Needle,Quickdraw,Burst Rifle")]
     [InlineData("Melee", "Sort By Category", "Knife,Hand Cuffs,Stun Baton")]
     [InlineData("Mode", "Sort By Category", "Frag Grenade,Scan Pulse")]
-    [InlineData("Primary", "Sort By Name", "Cinder,Dune Carbine,Hailstorm,Longview,Mammoth Hammer o")]
-    [InlineData("Primary", "Sort By Date", "Mammoth Hammer o,Hailstorm,Cinder")]
-    [InlineData("Primary", "Sort By Ranked", "Cinder,Hailstorm,Longview,Mammoth Hammer o,Twin Thunder,Dune Carbine")]
-    [InlineData("Primary", "Sort By RPM", "Mammoth Hammer o,Hailstorm,Zephyr")]
+    [InlineData("Primary", "Sort By Name", "Cinder,Dune Carbine,Hailstorm,Longview,Mammoth Hammer o…")]
+    [InlineData("Primary", "Sort By Date", "Mammoth Hammer o…,Hailstorm,Cinder")]
+    [InlineData("Primary", "Sort By Ranked", "Cinder,Hailstorm,Longview,Mammoth Hammer o…,Twin Thunder,Dune Carbine")]
+    [InlineData("Primary", "Sort By RPM", "Mammoth Hammer o…,Hailstorm,Zephyr")]
     [InlineData("Primary", "Sort By Shot Type", "Dune Carbine,Hailstorm,Zephyr,Cinder")]
     [InlineData("Melee", "Sort By Shot Type", "Hand Cuffs,Knife,Stun Baton")]
     public void The_picker_lists_what_the_slot_can_take(string slot, string order, string first)
@@ -146,6 +146,31 @@ public sealed class WeaponChangeTests : ScriptedTest
         Assert.Equal(("Quickdraw||Knife||Scan Pulse||Cinder", "Primary Secondary"), (Shown, Marked));
         Tap("Proceed");
         Assert.Equal("Quickdraw||Knife||Scan Pulse||Cinder", _result);
+    }
+
+    [Fact]
+    public void A_report_is_not_lost_between_two_sheets_and_one_without_a_loadout_empties_nothing()
+    {
+        OpenPopUp();
+        ArenaReports(null);
+        Assert.Equal(Reported, Shown);
+
+        Driver.Tap("Primary");
+        ArenaReports("Needle||||||");
+        Tap("Cancel");
+        Assert.Equal("Needle||||||", Shown);
+    }
+
+    [Fact]
+    public void A_double_tap_on_Cancel_leaves_only_the_list()
+    {
+        OpenPopUp();
+        Tap("Edit");
+        var place = Driver.MiddleOf(Driver.Find("Cancel"));
+        Tap("Cancel");
+        Driver.TapAt(place);
+        Settle();
+        Assert.Equal("open", _result);
     }
 
     [Theory]
@@ -241,10 +266,14 @@ public sealed class WeaponChangeTests : ScriptedTest
 
     private void DeleteAvailable(string name) => Tap(Driver.Find(name).GetInParents<WeaponRow>()!.DeleteButton!);
 
-    private void ArenaReports(string loadout) => Notify(new PlayerEntityChangedNotification
+    private void ArenaReports(string? loadout) => Notify(new PlayerEntityChangedNotification
     {
         GameId = Arena.Game!.Id,
         PlayerId = PlayerId,
-        PlayerEntity = new PlayerGameEntityDto { MainInfo = new PlayerMainInfoDto { Id = PlayerId }, WeaponSettings = Loadout(loadout) },
+        PlayerEntity = new PlayerGameEntityDto
+        {
+            MainInfo = new PlayerMainInfoDto { Id = PlayerId },
+            WeaponSettings = loadout is null ? null! : Loadout(loadout),
+        },
     });
 }

@@ -18,32 +18,49 @@ internal static class LobbyWeaponsLayout
     public static SceneObject Weapons(GameLobbyView view) => Layers(
         view.WeaponsLoading = Middle(Spinner(), Strong("Loading the arena's weapons..."), Caption(UntilThen)),
         view.WeaponsFailed = Middle(WarningSign(), Strong("Unable to load the arena's weapons"), Caption(UntilThen)).Hidden(),
-        view.FirstWeaponPanel = (view.ScrollAdapter = WeaponList().Host.Add<WeaponScrollRectAdapter>()).Hidden(),
+        view.FirstWeaponPanel = (view.ScrollAdapter = Loadout()).Hidden(),
         view.SecondWeaponPanel = Picker(view).Hidden());
 
-    public static StaticPanelItemRenderer SlotPanel()
+    private static WeaponScrollRectAdapter Loadout() => WeaponList().Host.Add(new WeaponScrollRectAdapter
+    {
+        Params = new WeaponBaseParams
+        {
+            StaticWeaponPanel = SlotPanel,
+            TextPanel = AvailableTitle,
+            WeaponItemPanel = static () => WeaponCard(Looks.Row).Host.Add<WeaponItemRenderer>(),
+        },
+    });
+
+    private static StaticPanelItemRenderer SlotPanel()
     {
         var panel = new StaticPanelItemRenderer();
-        panel.ActivationDropDownMenu = Choice("Accelerometer", "Mode Button");
-        var activation = Captioned("Activation", panel.ActivationDropDownMenu).Wide(ActivationWidth);
         panel.ModeSlotOverlay = Row(Space.S, Sign(Icon.Lock, 44, Theme.MutedText), Body("Used by the melee weapon").In(Theme.MutedText))
             .Aligned(TextAlignment.Center).Over(left: WeaponSlotSignWidth).Hidden();
         return Column(WeaponGap,
             WeaponSection("Guns and melee"),
-            Slot(SlotType.Primary, Icon.Rifle, "Primary"),
-            Slot(SlotType.Secondary, Icon.Gun, "Secondary"),
-            panel.Slots[SlotType.Melee] = WeaponSlot(Looks.Row, Icon.Sword, "Melee", MeleeFigures[..2], activation),
+            panel.PrimaryWeapon = Slot(Icon.Rifle, "Primary").Add<WeaponSlotView>(),
+            panel.SecondaryWeapon = Slot(Icon.Gun, "Secondary").Add<WeaponSlotView>(),
+            panel.MeleeWeapon = MeleeSlot(),
             WeaponSection("Abilities"),
-            Slot(SlotType.AbilityLeft, Icon.Ability, "Left"),
-            Layers(Slot(SlotType.AbilityMode, Icon.Ability, "Mode"), panel.ModeSlotOverlay),
-            Slot(SlotType.AbilityRight, Icon.Ability, "Right")).Add(panel);
-
-        WeaponRow Slot(SlotType slot, Sprite icon, string name) => panel.Slots[slot] = WeaponSlot(Looks.Row, icon, name, GunFigures);
+            panel.AbilitySlotLeft = Slot(Icon.Ability, "Left").Add<AbilityWeaponSlotView>(),
+            Layers(panel.AbilitySlotMode = Slot(Icon.Ability, "Mode").Add<AbilityWeaponSlotView>(), panel.ModeSlotOverlay),
+            panel.AbilitySlotRight = Slot(Icon.Ability, "Right").Add<AbilityWeaponSlotView>()).Add(panel);
     }
 
-    public static WeaponRow PickerRow(WeaponScrollItemType type) => type == WeaponScrollItemType.Melee
-        ? WeaponLine(Looks.Row, MeleeFigures)
-        : WeaponLine(Looks.Row, GunFigures, hasCheckbox: type == WeaponScrollItemType.AvailablePanels);
+    private static SceneObject Slot(Sprite icon, string name) => WeaponSlot(Looks.Row, icon, name, GunFigures);
+
+    private static MeleeWeaponSlotView MeleeSlot()
+    {
+        var menu = Choice("Accelerometer", "Mode Button");
+        return WeaponSlot(Looks.Row, Icon.Sword, "Melee", MeleeFigures[..2], Captioned("Activation", menu).Wide(ActivationWidth))
+            .Host.Add(new MeleeWeaponSlotView { ActivationDropDownMenu = menu });
+    }
+
+    private static AvailableWeaponButtonHolder AvailableTitle()
+    {
+        var button = AvailableWeaponsTitle();
+        return button.Host.Add(new AvailableWeaponButtonHolder { SelectBtn = button });
+    }
 
     private static SceneObject Picker(GameLobbyView view)
     {
@@ -56,6 +73,17 @@ internal static class LobbyWeaponsLayout
             view.AvailableWeaponsLabelsPanel = WeaponTitles(GunFigures, hasCheckbox: true).Hidden(),
             Layers(
                 view.NothingFound = NoWeaponsFound(),
-                view.SecondScrollAdapter = WeaponList().Host.Add<SecondWeaponScrollAdapter>()).Fill());
+                view.SecondScrollAdapter = PickerList()).Fill());
     }
+
+    private static SecondWeaponScrollAdapter PickerList() => WeaponList().Host.Add(new SecondWeaponScrollAdapter
+    {
+        Params = new SecondWeaponBaseParams
+        {
+            BaseWeaponItem = static () => WeaponLine(Looks.Row, GunFigures).Host.Add<NotMeleeSlotItemRenderer>(),
+            MeleeWeaponItem = static () => WeaponLine(Looks.Row, MeleeFigures).Host.Add<MeleeSlotItemRenderer>(),
+            AbilityWeaponItem = static () => WeaponLine(Looks.Row, GunFigures).Host.Add<AbilityWeaponItemRenderer>(),
+            AvailableWpnItem = static () => WeaponLine(Looks.Row, GunFigures, hasCheckbox: true).Host.Add<AvailableWeaponItemRenderer>(),
+        },
+    });
 }

@@ -8,13 +8,15 @@ public abstract class BaseWeaponItemModel(BaseWeaponTypeDto weaponType) : Observ
 {
     private const int LongestName = 16;
 
+    private static readonly IWeaponCategoryEditorConfigurator Configurator = new WeaponCategoryEditorConfigurator();
+
     public BaseWeaponTypeDto WeaponType { get; } = weaponType;
     public string Id => WeaponType.Id;
     public string Name { get; } = weaponType.GetFormatedShortName(LongestName);
-    public string Category { get; } = WeaponCategoryUtils.GetCategory(weaponType.CategoryId);
+    public string Category { get; } = Configurator.GetCategory(weaponType.CategoryId);
     public abstract int Damage { get; }
     public abstract int RPM { get; }
 
-    public static BaseWeaponItemModel Of(BaseWeaponTypeDto weapon) =>
-        weapon is MeleeWeaponTypeDto melee ? new MeleeWeaponItemModel(melee) : new RegularWeaponItemModel((RegularWeaponTypeDto)weapon);
+    /// <summary>The name as a row shows it, with a sign where it was cut.</summary>
+    public string Title => WeaponType.GetFormatedShortName(maxNameLength: -1).Length > Name.Length ? $"{Name.TrimEnd()}…" : Name;
 }

@@ -9,7 +9,7 @@ public sealed class MeleeWeaponItemView : BaseWeaponItemView
     {
         base.UpdateView();
         var weapon = (MeleeWeaponItemModel)Model!;
-        Row.Show(weapon.Name, weapon.Category, shotType: "", isRanked: false);
+        Row.Show(weapon.Title, weapon.Category, shotType: "", isRanked: false);
         Row.Show(WeaponFigure.Activation, weapon.Activation);
     }
 }

@@ -9,7 +9,7 @@ public class RegularWeaponItemView : BaseWeaponItemView
     {
         base.UpdateView();
         var weapon = (RegularWeaponItemModel)Model!;
-        Row.Show(weapon.Name, weapon.Category, weapon.Type, weapon.IsRanked);
+        Row.Show(weapon.Title, weapon.Category, weapon.Type, weapon.IsRanked);
         Row.Show(WeaponFigure.Bullets, weapon.Bullets);
         Row.Show(WeaponFigure.Mags, weapon.Magazines);
         Row.ShowReload(weapon.ReloadDelay);

@@ -1,27 +1,30 @@
 using System.Collections.Generic;
 using System.Linq;
+using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
 using static Zorvex.CorranCustomer.UI.Components.ToggleListSelectionComponent;
 
 namespace Zorvex.CorranCustomer.UI.PopUps.WeaponChange;
 
 /// <summary>The operator ticks the guns that the player may take up; nothing changes before Proceed.</summary>
-public sealed class AvailableWeaponSelectionState : WeaponListState
+public sealed class AvailableWeaponSelectionState : WeaponListState<AvailableWeaponSelectionScrollRectAdapter>
 {
     // in the game's order, and with those that the search hides
     private List<AvailableWeaponItemModel> _weapons = [];
 
-    private AvailableWeaponSelectionSubView View => MainView.AvailableWeaponSelectionView;
+    protected override AvailableWeaponSelectionSubView Sheet => AvailableWeaponSelectionView;
+
+    public sealed record InitParams(List<(RegularWeaponTypeDto Gun, bool IsOn)> Weapons);
 
     protected override void OnStart(object?[] args)
     {
-        _weapons = [.. Model.GameWeapons.RegularWeaponTypes.Values
-            .Select(weapon => new AvailableWeaponItemModel(weapon, Model.SelectedAvailableWeapons.Contains(weapon.Id)))];
-        ShowList(View, _weapons);
+        base.OnStart(args);
+        _weapons = ((InitParams)args[0]!).Weapons.ConvertAll(static entry => new AvailableWeaponItemModel(entry.Gun, entry.IsOn));
         UpdateToggleListSelection();
-        Listen(View.ItemsScrollAdapter.ItemToggled, OnItemToggled);
-        Listen(View.ToggleListSelectionComponent.OnAllToggled, () => SelectAllItems(true));
-        Listen(View.ToggleListSelectionComponent.OnNoneToggled, () => SelectAllItems(false));
-        Listen(View.ProceedButton.Clicked, OnProceed);
+        Listen(Sheet.ItemsScrollAdapter.ItemToggled, OnItemToggled);
+        Listen(Sheet.ToggleListSelectionComponent.OnAllToggled, OnAllItems);
+        Listen(Sheet.ToggleListSelectionComponent.OnNoneToggled, OffAllItems);
+        Listen(Sheet.ProceedButton.Clicked, OnProceed);
+        ShowAfter<AvailableWeaponListLoadingCommand>(Sheet, new AvailableWeaponListLoadingCommand.InitParams(_weapons));
     }
 
     private void OnItemToggled(AvailableWeaponItemModel weapon, bool isOn)
@@ -30,13 +33,17 @@ public sealed class AvailableWeaponSelectionState : WeaponListState
         UpdateToggleListSelection();
     }
 
+    private void OnAllItems() => SelectAllItems(true);
+
+    private void OffAllItems() => SelectAllItems(false);
+
     private void SelectAllItems(bool select)
     {
         foreach (var weapon in _weapons) weapon.IsOn = select;
         UpdateToggleListSelection();
     }
 
-    private void UpdateToggleListSelection() => View.ToggleListSelectionComponent.UpdateView(GetToggleListSelectionStatus());
+    private void UpdateToggleListSelection() => Sheet.ToggleListSelectionComponent.UpdateView(GetToggleListSelectionStatus());
 
     private Status GetToggleListSelectionStatus() =>
         _weapons.TrueForAll(static weapon => weapon.IsOn) ? Status.All
@@ -45,7 +52,9 @@ public sealed class AvailableWeaponSelectionState : WeaponListState
 
     private void OnProceed()
     {
-        Model.SelectAvailableWeapons(_weapons.Where(static weapon => weapon.IsOn).Select(static weapon => weapon.Id));
+        var unknown = Model.SelectedAvailableWeapons.Where(id => Model.GetRegularWeaponById(id) is null);
+        Model.SelectedAvailableWeapons = [.. _weapons.Where(static weapon => weapon.IsOn).Select(static weapon => weapon.Id), .. unknown];
+        Model.CheckAvailableWeaponsEditing();
         ReturnToSlots();
     }
 }

@@ -1,33 +1,38 @@
-using System.Collections.Generic;
-
 namespace Zorvex.CorranCustomer.UI.PopUps.WeaponChange;
 
 /// <summary>The base of the states with a list: each opening begins with an empty search, in the order of the categories.</summary>
-public abstract class WeaponListState : WeaponChangePopUpState
+public abstract class WeaponListState<TList> : WeaponChangePopUpState where TList : WeaponListAdapter
 {
-    protected void ShowList(WeaponListSubView view, IReadOnlyList<BaseWeaponItemModel> weapons)
+    protected abstract WeaponListSubView<TList> Sheet { get; }
+
+    protected override void OnStart(object?[] args)
     {
-        var (control, labels) = (view.SearchSortControl, WeaponSortTypeUtils.SortingLabels);
+        (Model.SearchPattern, Model.SortType) = ("", SortType.Category);
+        var control = Sheet.SearchSortControl;
         control.Clear();
-        control.UpdateSortMenuList(labels);
-        control.SortMenu.Value = labels.IndexOf(WeaponSortTypeUtils.GetLabelByType(SortType.Category)!);
-        Reset();
-        MainView.ViewStack.SelectedView = view;
-
-        Listen(control.Search, Reset);
-        Listen(control.ClearSearch, Reset);
-        Listen(control.SortByCategoryIndex, Reset);
-        Listen(view.CancelButton.Clicked, ReturnToSlots);
-
-        void Reset()
-        {
-            // the names settle what the chosen order leaves open
-            var ordered = weapons.InOrder(SortType.Name).InOrder(WeaponSortTypeUtils.GetTypeByLabel(control.SelectedItem)!.Value);
-            var found = new SearchText(control.SearchInput.Value).Find(ordered, static weapon => weapon.Name);
-            view.ItemsScrollAdapter.UpdateList(found);
-            view.NothingFound.Active = found.Count == 0;
-        }
+        control.UpdateSortMenuList(Model.SortingLabels);
+        control.SortMenu.Value = Model.SortingLabels.IndexOf(WeaponSortTypeUtils.GetLabelByType(Model.SortType)!);
+        Listen(control.Search, OnSearchByPattern);
+        Listen(control.ClearSearch, OnClearSearch);
+        Listen(control.SortByCategoryIndex, OnSortByCategory);
+        Listen(Sheet.CancelButton.Clicked, ReturnToSlots);
     }
 
     protected void ReturnToSlots() => StateMachine.ApplyState<WeaponChangeReadyState>();
+
+    private void OnSearchByPattern(string pattern)
+    {
+        Model.SearchPattern = pattern;
+        Reset();
+    }
+
+    private void OnClearSearch() => OnSearchByPattern("");
+
+    private void OnSortByCategory()
+    {
+        Model.SortType = WeaponSortTypeUtils.GetTypeByLabel(Sheet.SearchSortControl.SelectedItem)!.Value;
+        Reset();
+    }
+
+    private void Reset() => Sheet.ItemsScrollAdapter.UpdateList(Model.WeaponList);
 }

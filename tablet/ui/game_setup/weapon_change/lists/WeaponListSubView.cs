@@ -1,4 +1,3 @@
-using Engine;
 using Engine.UI;
 using Trevano.UI;
 using Zorvex.CorranCustomer.UI.Components;
@@ -6,10 +5,9 @@ using Zorvex.CorranCustomer.UI.Components;
 namespace Zorvex.CorranCustomer.UI.PopUps.WeaponChange;
 
 /// <summary>A sheet with a list of weapons that can be searched and ordered.</summary>
-public abstract class WeaponListSubView : TrvComponent
+public abstract class WeaponListSubView<TList> : TrvComponent where TList : WeaponListAdapter
 {
     public SearchSortControl SearchSortControl { get; set; } = null!;
-    public WeaponSelectionScrollRectAdapter ItemsScrollAdapter { get; set; } = null!;
-    public SceneObject NothingFound { get; set; } = null!;
+    public TList ItemsScrollAdapter { get; set; } = null!;
     public Button CancelButton { get; set; } = null!;
 }

@@ -1,36 +1,19 @@
 using System;
 using System.Collections.Generic;
 using Engine;
-using Zorvex.CorranCustomer.UI.Components;
 
 namespace Zorvex.CorranCustomer.UI.PopUps.WeaponChange;
 
-/// <summary>A list of the pop-up's weapons. Rows report to the list, so a reused one reaches whoever listens now.</summary>
-public sealed class WeaponSelectionScrollRectAdapter
-    : ScrollRectAdapter<BaseWeaponItemModel, WeaponChangeItemViewHolder, BaseParamsWithData<BaseWeaponItemModel>>
+/// <summary>The weapons of which one is picked for a slot.</summary>
+public sealed class WeaponSelectionScrollRectAdapter : WeaponListAdapter
 {
-    /// <summary>Makes a row for weapons of this one's class.</summary>
-    public required Func<BaseWeaponItemModel, BaseWeaponItemView> ItemTemplate { get; init; }
-
     public Signal<BaseWeaponItemModel> ItemSelected { get; } = new();
-    public Signal<AvailableWeaponItemModel, bool> ItemToggled { get; } = new();
 
-    public void UpdateList(List<BaseWeaponItemModel> items)
+    public void InitFor(List<BaseWeaponItemModel> items, Func<BaseWeaponItemView> itemView)
     {
-        Params.Data = items;
-        List.KindOf = index => items[index] is MeleeWeaponItemModel ? 1 : 0;
-        List.Reset(items.Count);
-        List.ScrollTo(0);
+        Params.ItemTemplate = itemView;
+        UpdateList(items);
     }
 
-    protected override WeaponChangeItemViewHolder CreateViewsHolder(int itemIndex)
-    {
-        var row = ItemTemplate(Params.Data![itemIndex]);
-        Listen(row.Selected, ItemSelected.Raise);
-        if (row is AvailableWeaponItemView choice) Listen(choice.onToggled, ItemToggled.Raise);
-        return new WeaponChangeItemViewHolder(row);
-    }
-
-    protected override void UpdateViewsHolder(WeaponChangeItemViewHolder newOrRecycled) =>
-        newOrRecycled.Renderer.Model = Params.Data![newOrRecycled.ItemIndex];
+    protected override void OnItemCreated(BaseWeaponItemView row) => Listen(row.Selected, ItemSelected.Raise);
 }

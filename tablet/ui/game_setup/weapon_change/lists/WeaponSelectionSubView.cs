@@ -4,7 +4,7 @@ using Engine.UI;
 namespace Zorvex.CorranCustomer.UI.PopUps.WeaponChange;
 
 /// <summary>The sheet on which a weapon is picked for a slot.</summary>
-public sealed class WeaponSelectionSubView : WeaponListSubView
+public sealed class WeaponSelectionSubView : WeaponListSubView<WeaponSelectionScrollRectAdapter>
 {
     public Text Title { get; set; } = null!;
     public SceneObject RegularTitles { get; set; } = null!;

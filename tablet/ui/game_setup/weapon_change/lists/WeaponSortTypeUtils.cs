@@ -20,8 +20,6 @@ public static class WeaponSortTypeUtils
 
     private static readonly Comparer<string> NaturalOrder = Comparer<string>.Create(StringUtils.ComareWithNumbersTo);
 
-    public static List<string> SortingLabels => [.. SortByMap.Keys.Order(StringComparer.CurrentCultureIgnoreCase)];
-
     public static string? GetLabelByType(SortType sortType) => SortByMap.FirstOrDefault(entry => entry.Value == sortType).Key;
 
     public static SortType? GetTypeByLabel(string categoryLabel) => SortByMap.TryGetValue(categoryLabel, out var type) ? type : null;

@@ -6,7 +6,7 @@ using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
 namespace Zorvex.CorranCustomer.UI.PopUps.WeaponChange;
 
 /// <summary>A place for one weapon: of the loadout, or among the available ones.</summary>
-public sealed class WeaponChangeSlot : TrvComponent
+public abstract class WeaponChangeSlot : UIViewWithModel<WeaponChangeSlotModel>
 {
     public WeaponRow Row { get; init; } = null!;
     public BaseWeaponItemView WeaponView { get; init; } = null!;
@@ -15,15 +15,16 @@ public sealed class WeaponChangeSlot : TrvComponent
     public Signal OnSelected => Row.SelectButton.Clicked;
     public Signal OnDeleted => Row.DeleteButton!.Clicked;
 
-    public string? WeaponId => WeaponView.Model?.Id;
+    public string? WeaponId => Model?.WeaponType?.Id;
 
+    /// <summary>An edited slot no longer follows the arena.</summary>
     public bool IsEdited { get => Highlighter.Active; set => Highlighter.Active = value; }
 
-    public void Show(BaseWeaponTypeDto? weapon)
+    protected abstract BaseWeaponItemModel MakeItem(BaseWeaponTypeDto weapon);
+
+    protected override void OnModelChanged()
     {
-        // in a running game the arena reports the player with every hit
-        if (weapon == WeaponView.Model?.WeaponType) return;
-        WeaponView.Model = weapon is null ? null : BaseWeaponItemModel.Of(weapon);
-        if (weapon is null) Row.ShowEmpty();
+        WeaponView.Model = Model!.WeaponType is { } weapon ? MakeItem(weapon) : null;
+        if (WeaponView.Model is null) Row.ShowEmpty();
     }
 }

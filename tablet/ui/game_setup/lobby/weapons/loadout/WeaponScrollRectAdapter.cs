@@ -6,16 +6,30 @@ using static Vorbelkantis.UI.TabletKit;
 namespace Zorvex.CorranCustomer.UI;
 
 /// <summary>The loadout of a new game: the six slots, then the available weapons. It only reports what the operator wants.</summary>
-public sealed class WeaponScrollRectAdapter : LobbyWeaponList
+public sealed class WeaponScrollRectAdapter : LobbyWeaponList<WeaponBaseParams>
 {
-    public Signal<SlotType> OnWeaponListInvoke { get; } = new();
+    private StaticPanelModel _slots = new();
+    private List<WeaponItemModel> _available = [];
+
+    public Signal<WeaponScrollItemType, SlotType> OnWeaponListInvoke { get; } = new();
     public Signal OnInvokeListForAvailableWpn { get; } = new();
     public Signal<SlotType> DelateWeaponFromModel { get; } = new();
     public Signal<string> OnAvailableWeaponNeedToDelate { get; } = new();
     public Signal<int> OnTransmitMeleeActivationType { get; } = new();
 
-    public void Show(StaticPanelModel slots, List<WeaponBaseItemModel> available) =>
-        AddItems([slots, new AvailableWeaponButtonModel(), .. available.Count > 0 ? available : [new PlaceHolderModel()]]);
+    /// <summary>Takes all six slots at once, as a change of the melee weapon may change the mode slot too.</summary>
+    public void OnRecieveNewModel(StaticPanelModel slots)
+    {
+        _slots = slots;
+        Fill();
+    }
+
+    /// <summary>Replaces the available weapons.</summary>
+    public void AddAvailableWeapons(List<WeaponItemModel> wpns)
+    {
+        _available = wpns;
+        Fill();
+    }
 
     protected override float HeightOf(WeaponScrollItemType type) => type switch
     {
@@ -24,43 +38,48 @@ public sealed class WeaponScrollRectAdapter : LobbyWeaponList
         _ => WeaponCardHeight,
     };
 
-    protected override ItemBaseViewHolder CreateViewsHolder(int itemIndex) => Params.Data![itemIndex].Type switch
+    protected override ItemBaseViewHolder CreateViewsHolder(int itemIndex) => Data[itemIndex].Type switch
     {
-        WeaponScrollItemType.StaticWeaponPanel => MakeSlotPanel(),
-        WeaponScrollItemType.TextPanel => MakeTitle(),
-        _ => MakeAvailableWeapon(),
+        WeaponScrollItemType.StaticWeaponPanel => Hold(Params.StaticWeaponPanel()),
+        WeaponScrollItemType.TextPanel => Hold(Params.TextPanel()),
+        _ => Hold(Params.WeaponItemPanel()),
     };
 
-    private ItemBaseViewHolder MakeSlotPanel()
+    private void Fill()
     {
-        var panel = LobbyWeaponsLayout.SlotPanel();
-        foreach (var (slot, row) in panel.Slots)
-        {
-            Listen(row.SelectButton.Clicked, () => OnWeaponListInvoke.Raise(slot));
-            Listen(row.DeleteButton!.Clicked, () => DelateWeaponFromModel.Raise(slot));
-        }
-        Listen(panel.ActivationDropDownMenu.ValueChanged, OnTransmitMeleeActivationType.Raise);
-        return new ItemBaseViewHolder(panel, model => panel.SetModelNow((StaticPanelModel)model));
+        Params.Data = [_slots, new AvailableWeaponButtonModel(), .. _available];
+        if (_available.Count == 0) AddPlaceHolder();
+        RebuildRows();
     }
 
-    private ItemBaseViewHolder MakeTitle()
+    private void AddPlaceHolder() => Data.Add(new WeaponItemModel(new()) { isPlaceHolder = true });
+
+    private StaticPanelViewHolder Hold(StaticPanelItemRenderer panel)
     {
-        var button = AvailableWeaponsTitle();
-        Listen(button.Clicked, OnInvokeListForAvailableWpn.Raise);
-        return new ItemBaseViewHolder(button, static _ => { });
+        Opens(panel.SelectPrimaryWpnBtn, WeaponScrollItemType.Basic, SlotType.Primary);
+        Opens(panel.SelectSecondaryWpnBtn, WeaponScrollItemType.Basic, SlotType.Secondary);
+        Opens(panel.SelectMeleeWpnBtn, WeaponScrollItemType.Melee, SlotType.Melee);
+        Opens(panel.SelectAbltLeftWpnBtn, WeaponScrollItemType.Ability, SlotType.AbilityLeft);
+        Opens(panel.SelectAbltModeWpnBtn, WeaponScrollItemType.Ability, SlotType.AbilityMode);
+        Opens(panel.SelectAbltRightWpnBtn, WeaponScrollItemType.Ability, SlotType.AbilityRight);
+        Listen(panel.DelateWeaponFromMainPanel, DelateWeaponFromModel.Raise);
+        Listen(panel.SendActivationIndexToScroll, OnTransmitMeleeActivationType.Raise);
+        return new StaticPanelViewHolder(panel);
+
+        void Opens(Button button, WeaponScrollItemType kind, SlotType slot) =>
+            Listen(button.Clicked, () => OnWeaponListInvoke.Raise(kind, slot));
     }
 
-    private ItemBaseViewHolder MakeAvailableWeapon()
+    private AvailableWeaponButtonViewHolder Hold(AvailableWeaponButtonHolder title)
     {
-        var row = WeaponCard(Looks.Row);
-        WeaponModel? weapon = null;
-        Listen(row.SelectButton.Clicked, OnInvokeListForAvailableWpn.Raise);
-        Listen(row.DeleteButton!.Clicked, () => OnAvailableWeaponNeedToDelate.Raise(weapon!.ID));
-        return new ItemBaseViewHolder(row, model =>
-        {
-            weapon = model as WeaponModel;
-            if (weapon is null) row.ShowEmpty();
-            else weapon.ShowIn(row);
-        });
+        Listen(title.SelectBtn.Clicked, OnInvokeListForAvailableWpn.Raise);
+        return new AvailableWeaponButtonViewHolder(title);
+    }
+
+    private WeaponViewHolder Hold(WeaponItemRenderer weapon)
+    {
+        Listen(weapon.SelectButton.Clicked, OnInvokeListForAvailableWpn.Raise);
+        Listen(weapon.DelateThisWeapon, OnAvailableWeaponNeedToDelate.Raise);
+        return new WeaponViewHolder(weapon);
     }
 }

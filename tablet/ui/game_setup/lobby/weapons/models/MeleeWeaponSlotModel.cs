@@ -22,7 +22,7 @@ public sealed record MeleeWeaponSlotModel : WeaponModel
         ["Sword"] = "Melee Slash",
     };
 
-    public MeleeWeaponSlotModel(MeleeWeaponTypeDto weapon) : base(WeaponScrollItemType.Melee, weapon)
+    public MeleeWeaponSlotModel(MeleeWeaponTypeDto weapon) : base(WeaponScrollItemType.Melee, weapon, SlotType.Melee)
     {
         (CriticalChance, RPM, DMG, Range) = (weapon.CriticalChance, weapon.RPM, weapon.Damage, weapon.Range);
         (DurationDelay, ActivationType) = (weapon.Duration, weapon.Activation);

@@ -7,9 +7,11 @@ namespace Zorvex.CorranCustomer.UI;
 /// <summary>A weapon as the lobby shows it: with its whole name, and its values as the arena stores them.</summary>
 public abstract record WeaponModel : WeaponBaseItemModel
 {
-    protected WeaponModel(WeaponScrollItemType type, BaseWeaponTypeDto weapon) : base(type) =>
-        (ID, Name, CreatedDate) = (weapon.Id, weapon.Name ?? "", weapon.CreatedDate);
+    protected WeaponModel(WeaponScrollItemType type, BaseWeaponTypeDto weapon, SlotType slotType) : base(type) =>
+        (ID, Name, CreatedDate, SlotType) = (weapon.Id, weapon.Name ?? "", weapon.CreatedDate, slotType);
 
+    /// <summary>The slot that it stands in or is offered for.</summary>
+    public SlotType SlotType { get; }
     public string ID { get; }
     public string Name { get; }
     public DateTime CreatedDate { get; }

@@ -1,45 +1,52 @@
 using System.Collections.Generic;
+using System.Linq;
 using Engine;
-using Zorvex.CorranCustomer.UI.Components;
 
 namespace Zorvex.CorranCustomer.UI;
 
 /// <summary>The lobby's picker: weapons to choose one from, or guns to tick as available.</summary>
-public sealed class SecondWeaponScrollAdapter : LobbyWeaponList
+public sealed class SecondWeaponScrollAdapter : LobbyWeaponList<SecondWeaponBaseParams>
 {
+    private readonly SortWeaponsController _sortController = new();
+
     public Signal<WeaponModel> OnSelectWeaponInList { get; } = new();
     public Signal<string> AddAvailableWeaponToList { get; } = new();
     public Signal<string> RemobeAvailableWeaponFromList { get; } = new();
 
-    public void Show(IEnumerable<WeaponModel> weapons)
+    public WeaponScrollItemType CurrentDisplayedWeaponType { get; set; }
+
+    /// <summary>Shows exactly these, from the first on.</summary>
+    public void AddItems(IEnumerable<WeaponModel> items)
     {
-        AddItems([.. weapons]);
+        Params.Data = [.. items];
+        RebuildRows();
         List.ScrollTo(0);
     }
 
-    protected override ItemBaseViewHolder CreateViewsHolder(int itemIndex)
+    public void SortItems(SortingOptions sortBy)
     {
-        var row = LobbyWeaponsLayout.PickerRow(Params.Data![itemIndex].Type);
-        WeaponModel weapon = null!;
-        Listen(row.SelectButton.Clicked, () => OnRowClicked(row, weapon));
-        if (row.Toggle is { } toggle) Listen(toggle.onValueChanged, isOn => OnToggled((WeaponItemModel)weapon, isOn));
-        return new ItemBaseViewHolder(row, model =>
-        {
-            weapon = (WeaponModel)model;
-            weapon.ShowIn(row);
-            row.Toggle?.isOn = weapon is WeaponItemModel { ActiveState: true };
-        });
+        _sortController.InitController(CurrentDisplayedWeaponType, sortBy, [.. Data.Cast<WeaponModel>()]);
+        AddItems(_sortController.SortList());
     }
 
-    private void OnRowClicked(WeaponRow row, WeaponModel weapon)
+    protected override ItemBaseViewHolder CreateViewsHolder(int itemIndex) => Data[itemIndex].Type switch
     {
-        if (row.Toggle is { } toggle) toggle.IsOn = !toggle.IsOn;
-        else OnSelectWeaponInList.Raise(weapon);
+        WeaponScrollItemType.Basic => new NotMeleeSlotViewHolder(Connect(Params.BaseWeaponItem())),
+        WeaponScrollItemType.Melee => new MeleeSlotViewHolder(Connect(Params.MeleeWeaponItem())),
+        WeaponScrollItemType.Ability => new AbilityWeaponViewHolder(Connect(Params.AbilityWeaponItem())),
+        _ => new AvailableWeaponViewHolder(Connect(Params.AvailableWpnItem())),
+    };
+
+    private SlotItemRenderer<T> Connect<T>(SlotItemRenderer<T> renderer) where T : WeaponModel
+    {
+        Listen(renderer.OnModelSelected, OnSelectWeaponInList.Raise);
+        return renderer;
     }
 
-    private void OnToggled(WeaponItemModel weapon, bool isOn)
+    private AvailableWeaponItemRenderer Connect(AvailableWeaponItemRenderer renderer)
     {
-        weapon.ActiveState = isOn;
-        (isOn ? AddAvailableWeaponToList : RemobeAvailableWeaponFromList).Raise(weapon.ID);
+        Listen(renderer.OnSelectedWeaponAddToList, AddAvailableWeaponToList.Raise);
+        Listen(renderer.OnSelectedWeaponRemoveFromList, RemobeAvailableWeaponFromList.Raise);
+        return renderer;
     }
 }

@@ -4,32 +4,43 @@ using System.Linq;
 
 namespace Zorvex.CorranCustomer.UI;
 
-/// <summary>Orders the lobby's picker.</summary>
-public static class SortWeaponsController
+/// <summary>Orders the lobby's picker. An option that does not apply to a kind of weapon gives the order by name.</summary>
+public sealed class SortWeaponsController
 {
-    /// <summary>The names decide between equal keys, and where an option does not apply to a kind of weapon.</summary>
-    public static List<WeaponModel> SortList(IEnumerable<WeaponModel> weapons, SortingOptions sortBy)
+    private WeaponScrollItemType _currentTypeInScroll;
+    private SortingOptions _sortBy;
+    private List<WeaponModel> _weaponsToSort = [];
+
+    private bool IsMelee => _currentTypeInScroll == WeaponScrollItemType.Melee;
+    private bool AreGuns => _currentTypeInScroll is WeaponScrollItemType.Basic or WeaponScrollItemType.AvailablePanels;
+
+    public void InitController(WeaponScrollItemType currentTypeInScroll, SortingOptions sortBy, List<WeaponModel> weaponsToSort) =>
+        (_currentTypeInScroll, _sortBy, _weaponsToSort) = (currentTypeInScroll, sortBy, weaponsToSort);
+
+    public List<WeaponModel> SortList() => _sortBy switch
     {
-        var byName = weapons.OrderBy(static weapon => weapon.Name, StringComparer.CurrentCulture).ToList();
-        return [.. sortBy switch
-        {
-            SortingOptions.Damage => byName.OrderByDescending(static weapon => weapon.DMG),
-            SortingOptions.RPM => byName.OrderByDescending(static weapon => weapon.RPM),
-            SortingOptions.Range => byName.OrderBy(static weapon => weapon.Range),
-            SortingOptions.ShotType => byName.OrderBy(ShotTypeOf, StringComparer.CurrentCulture),
-            SortingOptions.ReloadDelay => byName.OrderBy(static weapon => AsGun(weapon)?.ReloadDelay),
-            SortingOptions.Category => byName.OrderBy(static weapon => AsGun(weapon)?.Category, StringComparer.CurrentCulture),
-            SortingOptions.Magazines => byName.OrderByDescending(static weapon => AsGun(weapon)?.Ammo),
-            SortingOptions.Ranked => byName.OrderByDescending(static weapon => AsGun(weapon)?.IsRanking),
-            SortingOptions.CreatedDate => byName.OrderBy(static weapon => weapon.CreatedDate),
-            SortingOptions.ClipSize when byName.All(static weapon => weapon is RegularWeaponModel) =>
-                byName.OrderBy(static weapon => ((RegularWeaponModel)weapon).Bullets).Reverse(),
-            _ => byName,
-        }];
-    }
+        SortingOptions.Damage => ThenByName(Descending<WeaponModel>(static weapon => weapon.DMG)),
+        SortingOptions.RPM => ThenByName(Descending<WeaponModel>(static weapon => weapon.RPM)),
+        SortingOptions.Range => [.. Ascending<WeaponModel>(static weapon => weapon.Range)],
+        SortingOptions.ShotType when IsMelee => ThenByName(Ascending<MeleeWeaponSlotModel>(static weapon => weapon.DamageType)),
+        SortingOptions.ShotType => ThenByName(Ascending<RegularWeaponModel>(static weapon => weapon.WpnShotType)),
+        SortingOptions.ReloadDelay when AreGuns => ThenByName(Ascending<RegularWeaponModel>(static gun => gun.ReloadDelay)),
+        SortingOptions.Category when AreGuns => ThenByName(Ascending<RegularWeaponModel>(static gun => gun.Category)),
+        SortingOptions.Magazines when AreGuns => ThenByName(Descending<RegularWeaponModel>(static gun => gun.Ammo)),
+        SortingOptions.Ranked when AreGuns => ThenByName(Descending<RegularWeaponModel>(static gun => gun.IsRanking)),
+        SortingOptions.CreatedDate => [.. Ascending<WeaponModel>(static weapon => weapon.CreatedDate)],
+        SortingOptions.ClipSize when !IsMelee => [.. Descending<RegularWeaponModel>(static weapon => weapon.Bullets)],
+        _ => [.. Ascending<WeaponModel>(static weapon => weapon.Name)],
+    };
 
-    private static RegularWeaponModel? AsGun(WeaponModel weapon) => weapon is AbilityWeaponSlotModel ? null : weapon as RegularWeaponModel;
+    private static List<WeaponModel> InverseList(List<WeaponModel> listToInverse) => [.. Enumerable.Reverse(listToInverse)];
 
-    private static string ShotTypeOf(WeaponModel weapon) =>
-        weapon is MeleeWeaponSlotModel melee ? melee.DamageType : ((RegularWeaponModel)weapon).WpnShotType;
+    private static List<WeaponModel> ThenByName(IOrderedEnumerable<WeaponModel> weapons) => [.. weapons.ThenBy(static weapon => weapon.Name)];
+
+    private IOrderedEnumerable<WeaponModel> Ascending<T>(Func<T, IComparable> key) where T : WeaponModel =>
+        _weaponsToSort.OrderBy(weapon => key((T)weapon));
+
+    /// <summary>The ascending order backwards, so weapons with equal keys change places too.</summary>
+    private IOrderedEnumerable<WeaponModel> Descending<T>(Func<T, IComparable> key) where T : WeaponModel =>
+        InverseList(_weaponsToSort).OrderByDescending(weapon => key((T)weapon));
 }
