@@ -68,7 +68,7 @@ public sealed class GameCreationRunState : GameCreationState
         // without the entries before, which would make the first of the new ones look like a choice
         View.DrpGameTypes.ClearOptions();
         View.DrpGameTypes.AddOptions(Model.FilteredGameTypes.Select(CreateGameTypeOptionData));
-        if (Model.FilteredGameTypes.Count == 0) View.DrpGameTypes.Caption = "There are no games here";
+        if (Model.FilteredGameTypes.Count == 0) View.DrpGameTypes.Caption = "No games here";
     }
 
     private static DropdownOption CreateGameTypeOptionData(GameType type) => new(type.Name);

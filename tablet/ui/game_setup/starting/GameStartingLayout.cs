@@ -41,9 +41,11 @@ internal static class GameStartingLayout
     {
         var color = TeamColors.KnownOrWhite(team.Color);
         var ink = TeamColors.InkOn(color);
-        var names = players.Count == 0 ? "No players" : string.Join("  ·  ", players.Select(static player => player.Nickname));
+        var names = players.Count == 0 ? "No players" : string.Join(", ", players.Select(static player => player.Nickname));
         var head = Row(Space.M,
-            Display(team.Name).In(ink).FillWidth(), Sign(Icon.Players, Measure.IconM, ink), Display($"{players.Count}").In(ink));
+            Display(team.Name).In(ink).ShrinkTo(TextStyle.Heading).FillWidth().High(TextStyle.DisplayS.LineHeight),
+            Sign(Icon.Players, Measure.IconM, ink),
+            Display($"{players.Count}").In(ink));
         return Column(isLow ? Space.Xs : Space.L, head, (isLow ? Body(names) : Heading(names).Lines(4)).In(ink))
             .Padded(new Padding(56, Space.M)).Aligned(VerticalAlignment.Middle)
             .With(new Image { Color = color, Corner = Corner.PopUp }).FillHeight();
