@@ -67,7 +67,7 @@ public sealed partial class GameLobbyRunState
     {
         InitAvailableWeapons();
         ShowSlots();
-        if (IsPickerOpen) EnableSearchFiltering(View.SearchInput.Value);
+        if (IsPickerOpen) OnSerchInputValueChanged(View.SearchInput.Value);
         InitCorrespondingPanels(_activePanel);
     }
 

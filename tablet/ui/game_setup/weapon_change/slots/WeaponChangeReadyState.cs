@@ -35,7 +35,8 @@ public sealed class WeaponChangeReadyState : WeaponChangePopUpState
         OnSelectWeapon(slot, weapons.Where(weapon => weapon.Key != Model.GetWeaponId(slot)).Select(static weapon => weapon.Value));
 
     private IEnumerable<BaseWeaponTypeDto> GetUnusedAttachments() =>
-        Model.GameWeapons.AbilityWeaponTypes.Where(weapon => !ContainsInPlayerAttachments(weapon.Key)).Select(static weapon => weapon.Value);
+        Model.GameWeapons.AbilityWeaponTypes
+            .Where(weapon => !ContainsInPlayerAttachments(weapon.Key)).Select(static weapon => weapon.Value);
 
     private bool ContainsInPlayerAttachments(string id) => Attachments.Any(slot => Model.GetWeaponId(slot) == id);
 

@@ -35,7 +35,8 @@ public sealed class SortWeaponsController
 
     private static List<WeaponModel> InverseList(List<WeaponModel> listToInverse) => [.. Enumerable.Reverse(listToInverse)];
 
-    private static List<WeaponModel> ThenByName(IOrderedEnumerable<WeaponModel> weapons) => [.. weapons.ThenBy(static weapon => weapon.Name)];
+    private static List<WeaponModel> ThenByName(IOrderedEnumerable<WeaponModel> weapons) =>
+        [.. weapons.ThenBy(static weapon => weapon.Name)];
 
     private IOrderedEnumerable<WeaponModel> Ascending<T>(Func<T, IComparable> key) where T : WeaponModel =>
         _weaponsToSort.OrderBy(weapon => key((T)weapon));
