@@ -24,6 +24,9 @@ internal sealed class BoardsBenchmark : IDisposable
         ("game-leaderboard-scrolled", null),
         ("game-leaderboard-arcade", null),
         ("medals-six-teams", RaiseCards),
+        ("period-leaderboard-scrolled", null),
+        ("session-leaderboard", null),
+        ("squad-scoreboard-8", ChangePlates),
     ];
 
     private readonly StageDriver _driver = new();
@@ -66,6 +69,14 @@ internal sealed class BoardsBenchmark : IDisposable
     {
         if (frame % FramesPerSecond != 0) return;
         foreach (var (index, card) in stage.FindAll<GameMedalsItemComponent>().Index()) card.Rise(index);
+    }
+
+    /// <summary>Plates follow notifications of their own.</summary>
+    private static void ChangePlates(Stage stage, int frame)
+    {
+        var id = frame % SquadSettingsModel.MaxPlayersInSquad + 1;
+        var player = SampleRankings.Plate(id, $"Player {id}", score: frame);
+        Arena.Notify(new PlayerEntityChangedNotification { GameId = Game.Id, PlayerId = id, PlayerEntity = player });
     }
 
     private string CountPictures()

@@ -10,6 +10,7 @@ namespace Engine;
 public static class Icon
 {
     private const float Grid = 24;
+    private const string CalendarSheet = "M3 5H21V21H3ZM3 10H21M8 2.5V6.5M16 2.5V6.5";
     private static readonly List<Sprite> Made = [];
 
     public static IReadOnlyList<Sprite> All => Made;
@@ -21,6 +22,7 @@ public static class Icon
     public static readonly Sprite Minus = Line("minus", "M4.5 12H19.5");
     public static readonly Sprite Equal = Line("equal", "M5 9H19M5 15H19");
     public static readonly Sprite ChevronDown = Line("chevron-down", "M5.5 9L12 15.5L18.5 9");
+    public static readonly Sprite ChevronLeft = Line("chevron-left", "M15 5.5L8.5 12L15 18.5");
     public static readonly Sprite ChevronRight = Line("chevron-right", "M9 5.5L15.5 12L9 18.5");
     public static readonly Sprite Search = Line("search", "M17 10.5A6.5 6.5 0 1 1 4 10.5A6.5 6.5 0 1 1 17 10.5M15.3 15.3L20.5 20.5");
     public static readonly Sprite Sort = Line("sort", "M3.5 6H13M3.5 12H10M3.5 18H7M17.5 5V19M13.5 15L17.5 19L21.5 15");
@@ -61,6 +63,10 @@ public static class Icon
         "M7 3.5H17V10A5 5 0 0 1 7 10ZM7 5.5H3.5V7A4 4 0 0 0 7.2 11M17 5.5H20.5V7A4 4 0 0 1 16.8 11M12 15V20.5M7.5 20.5H16.5");
     public static readonly Sprite Crown = Line("crown", "M3 6.5L7.5 10.5L12 4L16.5 10.5L21 6.5L19 16.5H5ZM5 20.5H19");
     public static readonly Sprite Clock = Line("clock", "M21 12A9 9 0 1 1 3 12A9 9 0 1 1 21 12M12 7V12L15.5 14.2");
+    public static readonly Sprite Day = Line("day", CalendarSheet + "M10.5 14.2L12.4 13V18");
+    public static readonly Sprite Week = Line("week", CalendarSheet + "M7 15.5H17M9 13.5L7 15.5L9 17.5M15 13.5L17 15.5L15 17.5");
+    public static readonly Sprite Month = Line("month",
+        CalendarSheet + "M7.5 13.7V13.71M12 13.7V13.71M16.5 13.7V13.71M7.5 17.3V17.31M12 17.3V17.31M16.5 17.3V17.31");
     public static readonly Sprite Play = Solid("play",
         "M4.5 4.5C4.5 3.3 5.8 2.6 6.8 3.2L19.8 10.9C20.7 11.4 20.7 12.6 19.8 13.1L6.8 20.8C5.8 21.4 4.5 20.7 4.5 19.5Z");
     public static readonly Sprite Pause = Solid("pause",

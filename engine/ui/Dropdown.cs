@@ -111,7 +111,8 @@ public class Dropdown : Selectable, IPointerClickHandler, ISubmitHandler
     internal void Choose(int index)
     {
         Close();
-        Value = index;
+        // the same entry again keeps a caption that the program has set
+        if (index != _value) Value = index;
     }
 
     private void ShowOpen(bool isOpen)

@@ -14,8 +14,7 @@ public static partial class Kit
     /// <summary>A calendar of a month with arrows to the others.</summary>
     public static DatePicker Calendar()
     {
-        var (earlier, title, later) = (IconButton(Icon.ChevronRight), Heading("").Centered().FillWidth(), IconButton(Icon.ChevronRight));
-        earlier.Sign!.Rect.Scale = new Vector3(-1, 1, 1);
+        var (earlier, title, later) = (IconButton(Icon.ChevronLeft), Heading("").Centered().FillWidth(), IconButton(Icon.ChevronRight));
         var weekDays = new Text[DatePicker.DaysInWeek];
         for (var i = 0; i < weekDays.Length; i++) weekDays[i] = Caption("").Centered();
         DatePicker picker = null!;

@@ -41,13 +41,6 @@ public static class CorranCustomerUIManager
         return typeof(LoginSceneController);
     }
 
-    /// <summary>Not every screen that there will be is there yet; the ways to the others stay closed.</summary>
-    public static bool HasScreen<T>() where T : UISceneController => HasScreen(typeof(T));
-
-    /// <inheritdoc cref="HasScreen{T}"/>
-    public static bool HasScreen(Type sceneType) =>
-        UIManager.GetSceneNameAttribute(sceneType) is { } scene && Layouts.SceneNames.Contains(scene.Name);
-
     public static void SwitchToScene(bool forced, Type? sceneType)
     {
         if (sceneType is not null && (forced || UIManager.CurrentSceneController?.GetType() != sceneType)) LoadScene(sceneType);

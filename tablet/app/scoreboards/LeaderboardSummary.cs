@@ -1,4 +1,10 @@
+using System;
+using System.Collections.Generic;
+
 namespace Zorvex.CorranCustomer.UI;
 
-/// <summary>When the periods of the leaderboards began.</summary>
-public sealed class LeaderboardSummary;
+/// <summary>When the leaderboards of days, weeks and months renew, and since when the arena keeps each of them.</summary>
+/// <param name="MinutesLeaderboardResetAt">After midnight, universal time.</param>
+/// <param name="TypeToLeaderboardStart">As the arena wrote them; they are read as local times.</param>
+public sealed record LeaderboardSummary(
+    int MinutesLeaderboardResetAt, IReadOnlyDictionary<ScoreboardType, DateTime> TypeToLeaderboardStart);

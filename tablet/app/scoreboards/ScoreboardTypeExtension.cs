@@ -20,6 +20,8 @@ public static class ScoreboardTypeExtension
     public static bool IsAutoScrollEnabled(this ScoreboardType type) =>
         type is PlayersScore or OnGameLeaderBoard || IsOfPeriod(type);
 
-    private static bool IsOfPeriod(ScoreboardType type) =>
-        type is OnSessionLeaderBoard or DailyLeaderBoard or WeeklyLeaderBoard or MonthlyLeaderBoard;
+    /// <summary>The operator chooses a day, a week or a month for it.</summary>
+    public static bool IsOfDates(this ScoreboardType type) => type is DailyLeaderBoard or WeeklyLeaderBoard or MonthlyLeaderBoard;
+
+    private static bool IsOfPeriod(ScoreboardType type) => type is OnSessionLeaderBoard || type.IsOfDates();
 }

@@ -2,6 +2,7 @@ using System.Collections.Generic;
 using System.Linq;
 using System.Reflection;
 using Engine;
+using Trevano.UI;
 using Xunit;
 
 namespace Vorbelkantis.Tests.UI;
@@ -26,6 +27,23 @@ public sealed class LayoutTests
 
         Assert.NotEmpty(layouts);
         Assert.True(faults.Count == 0, string.Join("\n", faults));
+    }
+
+    [Fact]
+    public void Every_screen_and_pop_up_finds_its_layout()
+    {
+        using var driver = new StageDriver();
+        Layouts.AddFrom(Program);
+        var controllers = Program.GetTypes().Where(static type => !type.IsAbstract && type.IsAssignableTo(typeof(UIController))).ToList();
+
+        Assert.NotEmpty(controllers);
+        Assert.All(controllers, static type =>
+        {
+            var layout = type.IsAssignableTo(typeof(UISceneController))
+                ? Layouts.MakeScene(UIManager.GetSceneNameAttribute(type)?.Name ?? "")
+                : Layouts.FindTemplate(TemplateFactory.GetPath(type))?.Make();
+            Assert.Contains(layout?.GetAllInChildren<Component>(includeInactive: true) ?? [], type.IsInstanceOfType);
+        });
     }
 
     private IEnumerable<string> FaultsOf(SceneObject root)

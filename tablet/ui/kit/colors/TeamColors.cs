@@ -1,3 +1,4 @@
+using System;
 using System.Collections.Generic;
 using Engine;
 using Engine.UI;
@@ -13,6 +14,9 @@ public static class TeamColors
 
     /// <summary>The nearest single-precision number to 1e-10.</summary>
     private const float EqualityLimit = 9.9999994e-11f;
+
+    /// <summary>About where white and dark letters stand out equally well.</summary>
+    private const float DarkInkFromLuminance = 0.2f;
 
     private static readonly (ColorTypeDto Type, int R, int G, int B)[] Table =
     [
@@ -51,12 +55,13 @@ public static class TeamColors
         return Maps[alpha] = map;
     }
 
-    /// <summary>What can be read on a team's colour: dark on the bright ones, white on all others.</summary>
+    /// <summary>What can be read on the colour of a team or a squad: dark on the bright ones, white on all others.</summary>
     public static Color InkOn(Color plate)
     {
-        var solid = plate.WithAlpha(1);
-        var isBright = solid == Color.White || solid == TeamTypeToColor(ColorTypeDto.Green) || solid == TeamTypeToColor(ColorTypeDto.Cyan);
-        return isBright ? Theme.Background : Color.White;
+        var luminance = 0.2126f * Linear(plate.R) + 0.7152f * Linear(plate.G) + 0.0722f * Linear(plate.B);
+        return luminance > DarkInkFromLuminance ? Theme.Background : Color.White;
+
+        static float Linear(float channel) => MathF.Pow(channel, 2.2f);
     }
 
     private static bool AreEqual(Color a, Color b)

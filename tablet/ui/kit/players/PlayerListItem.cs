@@ -80,7 +80,7 @@ public sealed class PlayerListItem : TrvComponent
         gameObjectPlayerType?.Active = showPlayerType;
         if (showPlayerType) ShowPlayerType(model.PlayerTypeName ?? "", teamColor);
         if (model.Location == PlayerProxy.PlayerLocation.InPool) ShowAssignedGun(model.AssignedGunIdForPlayerInPool, isAddedAndApplied);
-        else ShowGun(model.Gun, isAddedAndApplied);
+        else ShowGun(model.Gun?.Id, model.Gun?.State, isAddedAndApplied);
         ShowSelection(model.IsSelected);
         upsellPackageMarker.Active = model.UpsellPackageId is not null;
     }
@@ -105,7 +105,7 @@ public sealed class PlayerListItem : TrvComponent
         ShowGun(gunId, isConnected ? Color.White : Color.Black, isAddedAndApplied);
     }
 
-    private void ShowGun(DeviceDto? gun, bool isAddedAndApplied) => ShowGun(gun?.Id, gun?.State switch
+    public void ShowGun(int? gunId, DeviceStateDto? state, bool isAddedAndApplied) => ShowGun(gunId, state switch
     {
         DeviceStateDto.Connected => Color.White,
         DeviceStateDto.Broken => Broken,
@@ -127,7 +127,8 @@ public sealed class PlayerListItem : TrvComponent
         noGunLabel.Value = isAddedAndApplied ? "No Gun" : "Not Available";
     }
 
-    private void ShowSelection(bool? isSelected)
+    /// <summary>Null takes the box away.</summary>
+    public void ShowSelection(bool? isSelected)
     {
         goToggleSelect.Active = isSelected is not null;
         GivesWayToSelection?.Active = isSelected is null;

@@ -14,9 +14,4 @@ public static class ScoreboardScreens
         ScoreboardType.SquadScore => typeof(SquadScoreboardSceneController),
         _ => typeof(LeaderboardController),
     };
-
-    /// <summary>The scoreboard can be started. The operator has no way yet to choose the period that some of them need.</summary>
-    public static bool IsOffered(this ScoreboardType type) =>
-        type < ScoreboardType.DailyLeaderBoard && CorranCustomerUIManager.HasScreen(type.ScreenOf())
-        && (type != ScoreboardType.SquadScore || CorranCustomerUIManager.HasScreen(typeof(SquadSettingsController)));
 }

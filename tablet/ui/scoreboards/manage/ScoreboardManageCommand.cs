@@ -8,4 +8,6 @@ public abstract class ScoreboardManageCommand : UICorranCustomerCommand<Scoreboa
     protected ScoreboardModel Scoreboard => Model.Scoreboard;
 
     protected static ScoreboardBrowserUIManager ScoreboardBrowser => ScoreboardBrowserUIManager.Instance;
+
+    protected void EnableStartButton(bool isEnabled) => View.BtnStart.Interactable = isEnabled;
 }

@@ -10,7 +10,7 @@ namespace Zorvex.CorranCustomer.UI;
 
 internal static class ScoreboardManageLayout
 {
-    private const float TeamHeight = 180, ActionWidth = 320;
+    private const float TeamHeight = 180, ActionWidth = 320, ChoiceHeight = 256;
 
     private static readonly Look TypeLook = Looks.Tile with { Chosen = new Paint(Theme.Chosen, Color.White) };
 
@@ -21,10 +21,13 @@ internal static class ScoreboardManageLayout
     private static SceneObject ScoreboardsManage()
     {
         var view = new ScoreboardManageSceneView();
-        return Screen<ScoreboardManageSceneController>(c => c.View = view,
+        var screen = Screen<ScoreboardManageSceneController>(c => c.View = view,
             ArenaHeader("Scoreboards", view.BtnBack = IconButton(Icon.Back), hasCoins: false),
             Sides(Space.M, Types(view).FillHeight(), Column(Space.L, Teams(view), Settings(view))).FillHeight(),
-            BottomBar(Spacer(), view.BtnStart = Primary(Icon.Play, "Start").Wide(ActionWidth))).With(view);
+            BottomBar(Spacer(), view.BtnStart = Primary(Icon.Play, "Start").Wide(ActionWidth)));
+        CalendarDialog(view).SetParent(screen);
+        view.ShowNoPeriod();
+        return screen.With(view);
     }
 
     private static SceneObject Types(ScoreboardManageSceneView view)
@@ -36,9 +39,9 @@ internal static class ScoreboardManageLayout
             view.BtnOnGameLeaderboard = Tile(Icon.Trophy, "Game ranking"),
             view.BtnMedals = Tile(Icon.Medal, "Medals"),
             view.BtnOnSessionLeaderboard = Tile(Icon.Flag, "Session ranking"),
-            view.BtnDailyLeaderboard = Tile(Icon.Clock, "Day"),
-            view.BtnWeeklyLeaderboard = Tile(Icon.Clock, "Week"),
-            view.BtnMonthlyLeaderboard = Tile(Icon.Clock, "Month"));
+            view.BtnDailyLeaderboard = Tile(Icon.Day, "Day"),
+            view.BtnWeeklyLeaderboard = Tile(Icon.Week, "Week"),
+            view.BtnMonthlyLeaderboard = Tile(Icon.Month, "Month"));
         foreach (var (type, button) in view.TypeButtons) ShowChoice(button, () => view.Model?.SelectedScoreboardType == type);
         return tiles;
     }
@@ -46,10 +49,39 @@ internal static class ScoreboardManageLayout
     private static SceneObject Teams(ScoreboardManageSceneView view)
     {
         view.Teams = Colors.ToDictionary(static color => color, static color => TeamToggle.Make(color).FillWidth().High(TeamHeight));
-        return Card(
+        // one height for all three, or the tiles would move under the finger
+        return Card(Layers(
             view.TeamsSelectionHolder = Column(Space.M, view.TeamsTitle = Strong(""), Row(Space.S, [.. view.Teams.Values])),
-            view.PlaceHolder = Body("The session leaderboard shows all players of the session.").Lines(2).Hidden());
+            view.PeriodSelectionHolder = Periods(view).Hidden(),
+            view.PlaceHolder = Middle(Body("The session leaderboard shows all players of the session.").Centered().Lines(2)).Hidden())
+            .High(ChoiceHeight));
     }
+
+    private static SceneObject Periods(ScoreboardManageSceneView view)
+    {
+        view.PreviousPeriod = FilledIconButton(Icon.ChevronLeft).Named("previous period");
+        view.NextPeriod = FilledIconButton(Icon.ChevronRight).Named("next period");
+        view.OpenCalendarBtn = Secondary(Icon.Day, "").Named("open calendar").FillWidth().High(Measure.ControlM);
+        view.PeriodText = view.OpenCalendarBtn.Label!.ShrinkTo(TextStyle.Caption);
+        view.WeeklyMonthDropdown = Choice().Named("period").FillWidth();
+        view.WeeklyMonthDropdown.Label!.ShrinkTo(TextStyle.Caption);
+        view.LoadingFader = Middle(Spinner()).With(new Image { Color = Theme.Panel.WithAlpha(0.7f) }).Named("loading period");
+        return Column(Space.M,
+            Strong("Select Period:"),
+            Layers(
+                Row(Space.S,
+                    view.PreviousPeriod,
+                    view.DailyPeriod = Row(0, view.OpenCalendarBtn).FillWidth(),
+                    view.WeeklyMonthlyPeriod = Row(0, view.WeeklyMonthDropdown).FillWidth(),
+                    view.NextPeriod),
+                view.LoadingFader).High(TeamHeight));
+    }
+
+    private static SceneObject CalendarDialog(ScoreboardManageSceneView view) => view.CalendarHolder = new SceneObject("calendar holder",
+        Glass(),
+        DialogWith(view.Calendar = Calendar(), Title("Choose a day"), Body("").Hidden(),
+            view.CalendarCancelBtn = Secondary("Cancel").OnBackKey(),
+            view.CalendarSelectBtn = Primary("Select"))).Over();
 
     private static SceneObject Settings(ScoreboardManageSceneView view) => SettingsCard(
         Setting("Game clock", view.TglShowTime = OnOff()),

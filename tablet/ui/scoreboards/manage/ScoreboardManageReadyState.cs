@@ -13,14 +13,17 @@ public sealed class ScoreboardManageReadyState : ScoreboardManageCommand, IObser
     private const string SelectTeam = "Select Team:";
     private const string AllTeams = "All Teams:";
 
+    private ManagePeriodsCommand? _periodCommand;
+
     private static IGameController GameController => CorranCustomer.GameController.Instance;
 
     public void OnObjectChanged(Observable observable)
     {
         var type = Scoreboard.Type;
+        ShowGroups(type);
         ShowTeams(type);
         ShowSwitches(type);
-        View.BtnStart.Interactable = type.IsOffered();
+        EnableStartButton(Model.CanStart);
     }
 
     protected override void OnStart(object?[] args)
@@ -30,11 +33,7 @@ public sealed class ScoreboardManageReadyState : ScoreboardManageCommand, IObser
         Listen(GameController.ChangedGameState, OnChangedGameState);
         Listen(View.BtnBack.Clicked, Controller.OnBackClick);
         Listen(View.BtnStart.Clicked, StartScoreboard);
-        foreach (var (type, button) in View.TypeButtons)
-        {
-            button.Interactable = type.IsOffered();
-            Listen(button.Clicked, () => ChooseType(type));
-        }
+        foreach (var (type, button) in View.TypeButtons) Listen(button.Clicked, () => ChooseType(type));
         foreach (var (color, toggle) in View.Teams)
             Listen(toggle.onValueChanged, wanted => ChooseTeam(TeamColors.TeamTypeToColor(color), wanted));
         Attach(View.TglShowTime, wanted => Scoreboard.ShowTimer = wanted);
@@ -42,7 +41,23 @@ public sealed class ScoreboardManageReadyState : ScoreboardManageCommand, IObser
         Attach(View.TglShowVSPreGame, ShowPregameScreen);
         Attach(View.TglAutoScroll, wanted => Scoreboard.ShowAutoScroll = wanted);
         OnObjectChanged(Model);
+        ExecutePeriodCommand();
     }
+
+    /// <summary>Starts anew also for the kind that is chosen already, which is how the operator tries again after a failure.</summary>
+    private void ExecutePeriodCommand()
+    {
+        TerminatePeriodCommand();
+        _periodCommand = Scoreboard.Type switch
+        {
+            ScoreboardType.DailyLeaderBoard => Run<ManageDailyCommand>(),
+            ScoreboardType.WeeklyLeaderBoard => Run<ManageWeeklyCommand>(),
+            ScoreboardType.MonthlyLeaderBoard => Run<ManageMonthlyCommand>(),
+            _ => null,
+        };
+    }
+
+    private void TerminatePeriodCommand() => _periodCommand?.Terminate(false);
 
     private void Attach(ToogleButton toggle, Action<bool> change) => Listen(toggle.onValueChanged, wanted =>
     {
@@ -52,11 +67,18 @@ public sealed class ScoreboardManageReadyState : ScoreboardManageCommand, IObser
 
     private void OnChangedGameState(GameStateDto state) => Model.SetChanged();
 
+    private void ShowGroups(ScoreboardType type)
+    {
+        var (isOfSession, isOfDates) = (type == ScoreboardType.OnSessionLeaderBoard, type.IsOfDates());
+        View.TeamsSelectionHolder.Active = !isOfSession && !isOfDates;
+        View.PlaceHolder.Active = isOfSession;
+        View.PeriodSelectionHolder.Active = isOfDates;
+        View.DailyPeriod.Active = type == ScoreboardType.DailyLeaderBoard;
+        View.WeeklyMonthlyPeriod.Active = !View.DailyPeriod.Active;
+    }
+
     private void ShowTeams(ScoreboardType type)
     {
-        var hasTeams = type != ScoreboardType.OnSessionLeaderBoard;
-        View.TeamsSelectionHolder.Active = hasTeams;
-        View.PlaceHolder.Active = !hasTeams;
         var canSelect = type.CanSelectTeamSettings();
         View.TeamsTitle.Value = canSelect ? SelectTeam : AllTeams;
         foreach (var (color, toggle) in View.Teams)
@@ -94,6 +116,7 @@ public sealed class ScoreboardManageReadyState : ScoreboardManageCommand, IObser
     {
         Model.SelectedScoreboardType = type;
         if (type == ScoreboardType.PlayersScore) Model.PreferSelectedTeams();
+        ExecutePeriodCommand();
     }
 
     /// <summary>The last team stays chosen, and a team too many takes the place of another.</summary>
@@ -133,6 +156,7 @@ public sealed class ScoreboardManageReadyState : ScoreboardManageCommand, IObser
 
     private void StartScoreboard()
     {
+        Model.SavePeriodTitle();
         if (Scoreboard.Type == ScoreboardType.SquadScore) ScoreboardBrowser.ActivateSquadSetter();
         else ScoreboardBrowser.ActivateGameViewer();
     }

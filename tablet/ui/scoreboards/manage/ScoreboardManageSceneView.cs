@@ -25,6 +25,21 @@ public sealed class ScoreboardManageSceneView : TrvComponentWithModel<Scoreboard
 
     /// <summary>Stands in the place of the teams where they make no difference.</summary>
     public SceneObject PlaceHolder { get; set; } = null!;
+    public SceneObject PeriodSelectionHolder { get; set; } = null!;
+    public Button PreviousPeriod { get; set; } = null!;
+    public Button NextPeriod { get; set; } = null!;
+    public SceneObject DailyPeriod { get; set; } = null!;
+    public Text PeriodText { get; set; } = null!;
+    public Button OpenCalendarBtn { get; set; } = null!;
+    public SceneObject WeeklyMonthlyPeriod { get; set; } = null!;
+    public Dropdown WeeklyMonthDropdown { get; set; } = null!;
+    public SceneObject CalendarHolder { get; set; } = null!;
+    public DatePicker Calendar { get; set; } = null!;
+    public Button CalendarSelectBtn { get; set; } = null!;
+    public Button CalendarCancelBtn { get; set; } = null!;
+
+    /// <summary>Keeps the operator off the choice of a period while the arena is asked.</summary>
+    public SceneObject LoadingFader { get; set; } = null!;
     public ToogleButton TglShowTime { get; set; } = null!;
     public ToogleButton TglShowVSPreGame { get; set; } = null!;
     public ToogleButton TglShowPreviousGame { get; set; } = null!;
@@ -44,6 +59,15 @@ public sealed class ScoreboardManageSceneView : TrvComponentWithModel<Scoreboard
         (ScoreboardType.WeeklyLeaderBoard, BtnWeeklyLeaderboard),
         (ScoreboardType.MonthlyLeaderBoard, BtnMonthlyLeaderboard),
     ];
+
+    /// <summary>Leaves nothing of one kind of period for the next.</summary>
+    public void ShowNoPeriod()
+    {
+        CalendarHolder.Active = LoadingFader.Active = false;
+        PreviousPeriod.Interactable = NextPeriod.Interactable = OpenCalendarBtn.Interactable = WeeklyMonthDropdown.Interactable = false;
+        WeeklyMonthDropdown.ClearOptions();
+        PeriodText.Value = "";
+    }
 
     /// <summary>The screen's states draw it.</summary>
     protected override void OnModelChanged(ScoreboardManageSceneModel model) { }

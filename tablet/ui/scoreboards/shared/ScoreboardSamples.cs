@@ -1,3 +1,4 @@
+using System.Linq;
 using Engine;
 using Vorbelkantis.UI.Gallery;
 using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
@@ -14,5 +15,17 @@ internal static class ScoreboardSamples
         ScoreboardBrowserUIManager.Instance.ActivateGameViewer();
         driver.Settle();
         return arena;
+    }
+
+    /// <summary>Opens the builder from the menu, and taps these one after another.</summary>
+    public static void TapInBuilder(StageDriver driver, params string[] buttons)
+    {
+        driver.Show("Admin");
+        foreach (var button in buttons.Prepend("Scoreboards"))
+        {
+            driver.Await(() => driver.FindTappable(button) is not null, what: button);
+            driver.Tap(driver.FindTappable(button)!);
+            driver.Settle();
+        }
     }
 }

@@ -1,4 +1,3 @@
-using static Zorvex.CorranCustomer.CorranCustomerUIManager;
 
 namespace Zorvex.CorranCustomer.UI;
 
@@ -26,7 +25,6 @@ public abstract class AdminSceneState : UICorranCustomerCommand<AdminSceneContro
     protected void ShowGame()
     {
         View.BtnManageActiveGame.Interactable = ButtonsInteractable && GameController.CurrentGame is not null;
-        View.BtnScoreboards.Interactable = ButtonsInteractable && HasScreen<ScoreboardManageSceneController>()
-            && (GameController.CurrentGame ?? GameController.PreviousGame) is not null;
+        View.BtnScoreboards.Interactable = ButtonsInteractable && (GameController.CurrentGame ?? GameController.PreviousGame) is not null;
     }
 }

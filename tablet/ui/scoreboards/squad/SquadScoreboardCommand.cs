@@ -1,0 +1,14 @@
+using System.Collections.Generic;
+using Trevano.Core;
+
+namespace Zorvex.CorranCustomer.UI;
+
+/// <summary>The base of all that works on the squad scoreboard.</summary>
+public abstract class SquadScoreboardCommand : ScoreboardSceneCommand<SquadScoreboardSceneController>
+{
+    protected SquadScoreboardSceneView View => Controller.View;
+    protected SquadScoreboardSceneModel Model => Controller.Model;
+    protected StateMachine StateMachine => Controller.StateMachine;
+
+    protected static List<int> PlayersId => Scoreboard.Squad.PlayersId ?? [];
+}
