@@ -174,6 +174,7 @@ public sealed class PeriodLeaderboardTests : BoardTest
     {
         OpenBuilder("Session ranking");
         Scoreboard.ShowPregameScreen = false;
+        Arena.Ignore(GET_PREVIOUS_SESSION);
         Tap("Start");
         Await("Unable to load leaderboard data");
 
