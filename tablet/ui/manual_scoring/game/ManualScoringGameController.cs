@@ -26,11 +26,14 @@ public sealed class ManualScoringGameController : UICorranCustomerSceneControlle
     /// <summary>The command whose page last took the place of the main one.</summary>
     public Command? PageCommand { get; set; }
 
+    public Signal<ManualScoring.TeamsScore.TeamModel> TeamSelected { get; } = new();
     public Signal GamePaused { get; } = new();
     public Signal GameResumed { get; } = new();
 
     /// <summary>Drops the game; the states that could lose something by it ask first.</summary>
     public override void GotoBack() => LoadScene<ManualScoringGameCreationController>();
+
+    public void InvokeTeamSelected() => TeamSelected.Raise(Model.SelectedTeam!);
 
     public void PauseOrResumeGame()
     {
@@ -39,7 +42,7 @@ public sealed class ManualScoringGameController : UICorranCustomerSceneControlle
     }
 
     /// <summary>Belongs to the screen and not to a state, so that the press that ends the game is heard too.</summary>
-    public void PlaySound(ManualScoringButton button) => Run<PlayButtonSoundCommand>(args: button);
+    public void PlaySound(ButtonItemModel button) => Run<PlayButtonSoundCommand>(args: button);
 
     public void IsNeedToEndByScore()
     {

@@ -25,7 +25,8 @@ public sealed class ScreenTouchActivationEventController : TrvComponent
     {
         var touches = Host.Stage!.Input.Touches;
         for (var i = 0; i < touches.Count; i++)
-            if (touches[i].Phase is not (TouchPhase.Ended or TouchPhase.Cancelled) && zone.Contains(touches[i])) return true;
+            if (touches[i].Phase is not (TouchPhase.Ended or TouchPhase.Cancelled) && TouchZone.TouchInZone(touches[i].Position, zone))
+                return true;
         return false;
     }
 }

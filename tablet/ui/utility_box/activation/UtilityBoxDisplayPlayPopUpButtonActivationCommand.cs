@@ -129,7 +129,7 @@ public sealed class UtilityBoxDisplayPlayPopUpButtonActivationCommand
         }
 
         Reset();
-        if (!IsUsedUp) _holdAlertPopUp = Open<UtilityBoxDisplayHoldAlertPopUpController>(_ => _holdAlertPopUp = null);
+        if (!IsUsedUp) KeepHoldAlert(Open<UtilityBoxDisplayHoldAlertPopUpController>(_ => KeepHoldAlert(null)));
     }
 
     private void OnHeldToTheEnd()
@@ -168,6 +168,9 @@ public sealed class UtilityBoxDisplayPlayPopUpButtonActivationCommand
         MainSubView.SecondDescription.Hide();
         _holdTimer.Reset();
     }
+
+    private void KeepHoldAlert(UtilityBoxDisplayHoldAlertPopUpController? alert) =>
+        (_holdAlertPopUp, Controller.IsHoldAlertShown) = (alert, alert is not null);
 
     private void CloseHoldAlert() => _holdAlertPopUp?.ClosePopUp();
 }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 
 namespace Zorvex.CorranCustomer.UI.UtilityBoxDisplay;
@@ -7,9 +8,9 @@ public readonly record struct TouchZone(float Left, float Bottom, float Right, f
 {
     public static readonly TouchZone ExitCorner = new(0.85f, 0.85f, 1, 1);
 
-    public bool Contains(Touch touch)
+    public static bool TouchInZone(Vector2 position, TouchZone zone)
     {
-        var point = touch.Position / Stage.Current.Screen.CanvasSize;
-        return point.X >= Left && point.X <= Right && point.Y >= Bottom && point.Y <= Top;
+        var point = position / Stage.Current.Screen.CanvasSize;
+        return point.X >= zone.Left && point.X <= zone.Right && point.Y >= zone.Bottom && point.Y <= zone.Top;
     }
 }

@@ -25,7 +25,7 @@ public sealed class UtilityBoxDisplayExitCommand : UtilityBoxDisplayState
     {
         var stage = Host.Stage!;
         if (stage.Input.Touches is not [{ Phase: TouchPhase.Moved or TouchPhase.Stationary } touch]) ResetCommand();
-        else if (TouchZone.ExitCorner.Contains(touch)) Hold(stage.DeltaTime);
+        else if (TouchZone.TouchInZone(touch.Position, TouchZone.ExitCorner)) Hold(stage.DeltaTime);
         // a finger that slips out only stops the count
         else if (touch.Id == InputState.Mouse) ResetCommand();
     }

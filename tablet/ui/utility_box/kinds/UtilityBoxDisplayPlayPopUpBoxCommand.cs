@@ -8,6 +8,7 @@ public abstract class UtilityBoxDisplayPlayPopUpBoxCommand<TSettings> : UtilityB
     where TSettings : BaseUtilityBoxSettings
 {
     private SceneObject? _besidePicture;
+    private bool _givesWayToNotices;
 
     protected TSettings Settings { get; private set; } = null!;
     protected UtilityBoxDisplayTextAndImageDescriptionComponent Description => MainSubView.MainDescription;
@@ -38,12 +39,17 @@ public abstract class UtilityBoxDisplayPlayPopUpBoxCommand<TSettings> : UtilityB
     }
 
     /// <summary>Opens a pop-up that belongs to the picture: it is hidden with the delay's clock and when the box is used up.</summary>
-    protected T OpenBesidePicture<T>(object argument) where T : UIPopUpController
+    /// <param name="givesWayToNotices">It stands on the line of the hold alert and of the link's notice.</param>
+    protected T OpenBesidePicture<T>(object argument, bool givesWayToNotices = true) where T : UIPopUpController
     {
         var popUp = Open<T>(_ => _besidePicture = null, argument);
-        _besidePicture = popUp.Host;
+        (_besidePicture, _givesWayToNotices) = (popUp.Host, givesWayToNotices);
         return popUp;
     }
 
-    protected override void HandleLateFrame() => _besidePicture?.Active = MainSubView.DescriptionContainer.ActiveInHierarchy;
+    protected override void HandleLateFrame()
+    {
+        var givesWay = _givesWayToNotices && (Controller.IsHoldAlertShown || !ArenaLink.IsUp);
+        _besidePicture?.Active = MainSubView.DescriptionContainer.ActiveInHierarchy && !givesWay;
+    }
 }

@@ -67,7 +67,7 @@ public sealed class UtilityBoxDisplayPlayPopUpDominationCommand
         if (Settings.RespawnStation) Description.Show();
         if (Settings.BoxLock)
             _popUpController ??= OpenBesidePicture<UtilityBoxDisplayDominationLockPopUpController>(
-                new UtilityBoxDisplayDominationLockPopUpController.InputParams(Lock: true));
+                new UtilityBoxDisplayDominationLockPopUpController.InputParams(Lock: true), givesWayToNotices: false);
     }
 
     private void ShowStation(bool isActive)

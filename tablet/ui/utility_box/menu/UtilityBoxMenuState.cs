@@ -1,7 +1,4 @@
 namespace Zorvex.CorranCustomer.UI.UtilityBoxDisplay;
 
 /// <summary>The base of the box menu's states.</summary>
-public abstract class UtilityBoxMenuState : UICorranCustomerCommand<UtilityBoxMenuSceneController>
-{
-    protected UtilityBoxMenuSceneView View => Controller.View;
-}
+public abstract class UtilityBoxMenuState : UtilityBoxMenuCommand;

@@ -6,7 +6,7 @@ using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
 namespace Zorvex.CorranCustomer.UI.UtilityBoxDisplay;
 
 /// <summary>Asks the arena for the ids of its boxes.</summary>
-public sealed class UtilityboxMenuGetUboxIds : UtilityBoxMenuState
+public sealed class UtilityboxMenuGetUboxIds : UtilityBoxMenuCommand
 {
     /// <summary>Those of all armories, ascending.</summary>
     public List<int> UboxIds { get; private set; } = [];

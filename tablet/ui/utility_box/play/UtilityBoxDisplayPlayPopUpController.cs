@@ -14,6 +14,8 @@ public sealed class UtilityBoxDisplayPlayPopUpController : UtilityBoxPopUpContro
 {
     private const string _kRandomWeapon = "random";
 
+    private readonly UBoxConfig _boxConfig = new();
+
     public UtilityBoxDisplayPlayPopUpController() => StateMachine = new StateMachine(this);
 
     public sealed record InputParams(UBoxDisplayData? UBoxDisplayData);
@@ -30,21 +32,24 @@ public sealed class UtilityBoxDisplayPlayPopUpController : UtilityBoxPopUpContro
     public UtilityBoxDisplayPlayPopUpModel Model { get; private set; } = null!;
 
     public bool Pause { get; private set; }
-    public bool CanActivateByTouch { get; private set; }
+    public bool CanActivateByTouch => _boxConfig.IsActivableByTouchScreen;
+
+    /// <summary>The alert stands where a weapon's bars and a flag's note do.</summary>
+    public bool IsHoldAlertShown { get; set; }
 
     /// <summary>The box also takes damage; a touch then stands for its button instead of using it.</summary>
-    public bool IsDamageActivation { get; set; }
+    public bool IsDamageActivation { get => _boxConfig.IsDamageActivation; set => _boxConfig.IsDamageActivation = value; }
 
     /// <summary>False while the box is busy with something of its own, which neither a hold nor the delay's clock may cover.</summary>
     public bool CanShowClockAndHoldPopUp
     {
-        get;
+        get => _boxConfig.CanShowClock;
         set
         {
-            field = value;
+            _boxConfig.CanShowClock = value;
             AllowButtonEventsReceiving(value);
         }
-    } = true;
+    }
 
     public void AllowButtonEventsReceiving(bool allow) => OnReceiveInputEvents.Raise(allow);
 
@@ -73,7 +78,7 @@ public sealed class UtilityBoxDisplayPlayPopUpController : UtilityBoxPopUpContro
             type.Specification, data.WeaponType, game.KingOfHill, game.BombDefusal, game.BattleRoyale, dynamics.Team);
         settings.Context = ReadContext(type.Specification, dynamics, now);
         settings.ShowDetailedInfo = configuration.ShowDetailedInfo;
-        CanActivateByTouch = configuration.IsActivableByTouchScreen;
+        _boxConfig.IsActivableByTouchScreen = configuration.IsActivableByTouchScreen;
 
         var activation = ActivationSettingsBuilder.Build(
             type.ActivationMethod, type.HoldButton, Left(type.HoldButton, dynamics.UsageActivationStartedAt), dynamics.RemainingUses,
@@ -132,4 +137,11 @@ public sealed class UtilityBoxDisplayPlayPopUpController : UtilityBoxPopUpContro
         UtilityBoxWeaponSettings => _kRandomWeapon,
         _ => mode.GetDescription() ?? "",
     };
+
+    private sealed class UBoxConfig
+    {
+        public bool IsActivableByTouchScreen { get; set; }
+        public bool CanShowClock { get; set; } = true;
+        public bool IsDamageActivation { get; set; }
+    }
 }

@@ -69,6 +69,20 @@ public sealed class BoxActivationTests : BoxTest
     }
 
     [Fact]
+    public void The_bars_of_a_weapon_give_way_to_the_notices_that_stand_in_their_place()
+    {
+        Show(SampleBox.Armed(AccessoryModeDto.Weapon));
+        Driver.TapAt(Middle, 1);
+        After(1);
+        Assert.Equal((true, false), (Shows(HoldAlert), Shows("Accuracy")));
+        After(2);
+        Assert.True(Shows("Accuracy"));
+
+        LinkGoesDown();
+        Assert.Equal((true, false), (Shows("Burst Rifle"), Shows("Accuracy")));
+    }
+
+    [Fact]
     public void A_use_that_is_refused_or_unanswered_is_told_for_three_seconds_from_the_last_one()
     {
         ShowBox(type => type.HoldButton = 0);

@@ -32,7 +32,7 @@ public sealed class AddingScoreCommand : ManualScoringGameCommand
         SetCorrectionMode(false);
         BeginTurn(first);
 
-        Listen(view.buttonsHolder.OnScoreButtonClicked, OnScoreButtonClicked);
+        foreach (var button in view.buttonsHolder.Buttons) Listen(button.OnScoreButtonClicked, OnScoreButtonClicked);
         Listen(view.buttonUndo.Clicked, Undo);
         Listen(view.buttonBack.Clicked, () => FinishCommand(true));
         Listen(view.buttonEditScore.Clicked, () => AskForPassword(BeginCorrection));
@@ -47,7 +47,7 @@ public sealed class AddingScoreCommand : ManualScoringGameCommand
         ShowPlayer();
     }
 
-    private void OnScoreButtonClicked(ManualScoringButton button)
+    private void OnScoreButtonClicked(ButtonItemModel button)
     {
         if (!string.IsNullOrEmpty(button.Sound)) Controller.PlaySound(button);
         if (button.Type == ButtonType.Score) AddScore(button.Score);

@@ -1,4 +1,3 @@
-using System;
 using System.Collections.Generic;
 using Engine;
 using Engine.UI;
@@ -11,34 +10,25 @@ namespace Zorvex.CorranCustomer.UI.ManualScoring;
 /// <summary>The score buttons of a game type, however many it has.</summary>
 public sealed class ButtonsHolder : TrvComponent
 {
-    private readonly List<ScoreButton> _buttons = [];
-
-    public Signal<ManualScoringButton> OnScoreButtonClicked { get; } = new();
+    public List<ButtonItemRenderer> Buttons { get; } = [];
 
     public bool Interactable
     {
         set
         {
-            foreach (var button in _buttons) button.Button.Interactable = value;
+            foreach (var button in Buttons) button.Button.Interactable = value;
         }
     }
 
     public void Show(List<ManualScoringButton> buttons)
     {
-        foreach (var model in buttons)
+        foreach (var button in buttons)
         {
-            var button = TabletKit.ScoreButton();
-            button.Host.SetParent(Host);
-            button.Show(model.Type == ButtonType.Score ? $"{model.Score}" : model.Title, model.Color, IsRound(model.Shape));
-            Listen(button.Button.Clicked, () => OnScoreButtonClicked.Raise(model));
-            _buttons.Add(button);
+            var view = TabletKit.ScoreButton();
+            view.Host.SetParent(Host);
+            var renderer = view.Host.Add(new ButtonItemRenderer(view));
+            renderer.Model = new ButtonItemModel(button.Type, button.Color, button.Score, button.Title, button.Shape, button.Sound);
+            Buttons.Add(renderer);
         }
     }
-
-    private static bool IsRound(ButtonShape shape) => shape switch
-    {
-        ButtonShape.Oval => true,
-        ButtonShape.Rectangle => false,
-        _ => throw new ArgumentOutOfRangeException(nameof(shape), shape, "Uknown button shape"),
-    };
 }

@@ -8,7 +8,7 @@ public sealed class PlayButtonSoundCommand : ManualScoringGameCommand
     protected override void OnStart(object?[] args)
     {
         base.OnStart(args);
-        var button = (ManualScoringButton)args[0]!;
+        var button = (ButtonItemModel)args[0]!;
         When(CorranGateway.Instance.Games.PlayManualScoringSound(button.Sound), () => FinishCommand(true), () => FinishCommand(false));
     }
 }

@@ -6,15 +6,13 @@ public sealed class HandleManualScoringGamePlayersScrollEvents : ManualScoringGa
     protected override void OnStart(object?[] args)
     {
         base.OnStart(args);
-        OnTeamSelected(Model.SelectedTeam);
-        foreach (var tab in GameView.teamViews) Listen(tab.TeamSelected, OnTeamSelected);
+        ShowSelectedTeam();
+        Listen(Controller.TeamSelected, ShowSelectedTeam);
         Listen(GameView.PlayersScrollRectAdapter.AddScoreRequested, player => OpenPage<AddingScoreCommand>(OnScoreAdded, player));
     }
 
-    private void OnTeamSelected(TeamsScore.TeamModel? team)
+    private void ShowSelectedTeam()
     {
-        Model.SelectedTeam = team;
-        GameView.UpdateTeamViews(Model);
         ShowRanking();
         GameView.PlayersScrollRectAdapter.List.ScrollTo(0);
     }

@@ -24,6 +24,15 @@ public abstract class ManualScoringGameCommand : UICorranCustomerCommand<ManualS
 
     protected void ShowRanking() => GameView.PlayersScrollRectAdapter.UpdateList(Model.SelectedTeam?.RankPlayers() ?? []);
 
+    /// <summary>Shows that team with its players, and from then on the one whose tab is tapped.</summary>
+    protected void FollowTabs(TeamsScore.TeamModel? first)
+    {
+        Model.SelectedTeam = first;
+        GameView.UpdateTeamViews(Model);
+        foreach (var tab in GameView.teamViews) Listen(tab.TeamSelected, OnTeamSelected);
+        Run<HandleManualScoringGamePlayersScrollEvents>();
+    }
+
     protected void AskToLeave() => Ask(LeaveQuestion, Controller.GotoBack);
 
     protected void AskForPassword(Action onConfirmed) => Open<ManualScoringPasswordRequiredPopupController>(popUp =>
@@ -35,5 +44,12 @@ public abstract class ManualScoringGameCommand : UICorranCustomerCommand<ManualS
     protected void OpenPage<T>(Action onDone, object argument) where T : Command
     {
         if (Controller.PageCommand is not { IsFinishing: false }) Controller.PageCommand = Run<T>(_ => onDone(), null, argument);
+    }
+
+    private void OnTeamSelected(TeamsScore.TeamModel team)
+    {
+        Model.SelectedTeam = team;
+        Controller.InvokeTeamSelected();
+        GameView.UpdateTeamViews(Model);
     }
 }

@@ -18,8 +18,7 @@ public sealed class ManualScoringGameOverState : ManualScoringGameCommand
         base.OnStart(args);
         var result = (Params)args[0]!;
         foreach (var player in Model.Players) player.SetEndGameMode();
-        Model.SelectedTeam = result.WinnerTeam ?? Model.SelectedTeam;
-        Run<HandleManualScoringGamePlayersScrollEvents>();
+        FollowTabs(result.WinnerTeam ?? Model.SelectedTeam);
 
         GameView.endGameText.Value = Describe(result);
         GameView.trophy.Color = result.IsDraw ? Theme.Outline : Theme.Gold;

@@ -10,12 +10,11 @@ public sealed class ManualScoringGameReadyState : ManualScoringGameCommand, IGot
     protected override void OnStart(object?[] args)
     {
         base.OnStart(args);
-        Model.SelectedTeam = Model.Teams.FirstOrDefault();
+        FollowTabs(Model.Teams.FirstOrDefault());
         ShowRunningOrPaused();
         Listen(GameView.endGameButton.Clicked, Controller.EndGame);
         Listen(GameView.pauseGameButton.Clicked, Controller.PauseOrResumeGame);
         Listen(GameView.editTeamButton.Clicked, EditTeam);
-        Run<HandleManualScoringGamePlayersScrollEvents>();
         Run<HandleGameTimeCommand>();
         Run<HandlePauseModeCommand>();
         Run<HandleEditingScoreCommand>();
