@@ -73,6 +73,7 @@ public sealed class SocialRoutes(TimeProvider clock)
             id = UserId,
             name = UserName,
             first_name = UserName.Split(' ')[0],
+            email = permissions.Contains("email") ? "robin@example.com" : null,
             picture = new { data = new { url = AddressOf(request, $"{UserId}/picture") } },
             permissions = new { data = permissions.Select(permission => new { permission, status = "granted" }) },
         })

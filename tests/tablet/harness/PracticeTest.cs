@@ -102,6 +102,13 @@ public abstract class PracticeTest : TabletTest
         AwaitArena();
     }
 
+    protected void UseSocialNetwork(string address)
+    {
+        Settings["Facebook:GraphAddress"] = Settings["Facebook:PagesAddress"] = address;
+        (Settings["Facebook:AppId"], Settings["Facebook:ReturnPort"]) = ("practice", $"{LocalWebHost.FreePort()}");
+        Device.Links = Browser = Driver.Keep(new PracticeBrowser());
+    }
+
     protected void AssertNoBreaches() => Assert.Equal("[]", Arena.Tell("breaches"));
 
     /// <summary>The link keeps its order, so the answer to one more request comes after all that was under way.</summary>
@@ -119,9 +126,7 @@ public abstract class PracticeTest : TabletTest
     {
         var cloud = Driver.Keep(new PracticeCloud());
         (Settings["CloudAddress"], Settings["FileHost"]) = (cloud.Address, cloud.Address);
-        Settings["Facebook:GraphAddress"] = Settings["Facebook:PagesAddress"] = $"{cloud.Address}/social";
-        (Settings["Facebook:AppId"], Settings["Facebook:ReturnPort"]) = ("practice", $"{LocalWebHost.FreePort()}");
-        Device.Links = Browser = Driver.Keep(new PracticeBrowser());
+        UseSocialNetwork($"{cloud.Address}/social");
         return cloud;
     }
 }
