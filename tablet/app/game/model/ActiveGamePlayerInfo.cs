@@ -45,6 +45,10 @@ public sealed class ActiveGamePlayerInfo : DomainObject
     public JoinedPlayerInGameStateDto CurrentState { get; set; }
     public JoinedPlayerInGameStateDto PreviousState { get; set; }
     public bool IsLaunchedOnDevice { get; private set; }
+
+    /// <summary>He was taken out of the game while it was played, and is listed only for its results.</summary>
+    public bool HasLeft { get; set; }
+
     public ActiveGameInfo GameInfo { get; }
     public DeviceDto? Gun { get; set; }
     public string PlayerTypeName { get; private set; } = null!;

@@ -19,6 +19,7 @@ public sealed class PlayerAddedToGameNotificationProcessor(GameController gameCo
         {
             Warn("Player with id '{0}' already added into game", player.Id);
             player.UpdateWith(notification.Player, notification.NewTeamId);
+            player.HasLeft = false;
         }
 
         GameController.OnPlayerAddedToGame(player);

@@ -10,7 +10,9 @@ public sealed class PlayerRemovedFromGameNotificationProcessor(GameController ga
 {
     protected override void DoProcess(PlayerRemovedFromGameNotification notification)
     {
-        if (Game.State == GameStateDto.Playing || Game.FindPlayer(notification.PlayerId) is not { } player)
+        var player = Game.FindPlayer(notification.PlayerId);
+        player?.HasLeft = true;
+        if (player is null || Game.State == GameStateDto.Playing)
         {
             Warn("Unable to find player with id '{0}' to remove it from game", notification.PlayerId);
             return;

@@ -47,7 +47,8 @@ public sealed class GameUsersModel : DomainObject
     public void ChangePlayerTeam(PlayerProxy playerProxy, string? team)
     {
         // a player who was put on a deck here still has his team in the arena
-        ChangePlayerTeam(playerProxy.Id, team, playerProxy.TeamId ?? _game.FindPlayer(playerProxy.Id)?.TeamId, isDirty: true);
+        var arenaTeam = _game.FindPlayer(playerProxy.Id) is { HasLeft: false } player ? player.TeamId : null;
+        ChangePlayerTeam(playerProxy.Id, team, playerProxy.TeamId ?? arenaTeam, isDirty: true);
         playerProxy.TeamId = team;
     }
 

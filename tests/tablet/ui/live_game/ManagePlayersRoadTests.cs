@@ -76,6 +76,29 @@ public sealed class ManagePlayersRoadTests : PracticeTest
         AssertNoBreaches();
     }
 
+    [Fact]
+    public void A_player_who_was_taken_out_of_the_game_waits_on_his_deck_and_can_join_again()
+    {
+        OpenPlayers("button-battle");
+        Tap("In game");
+        var player = Users!.UsersProxy.GetValue<PlayerProxyWithUpsells>(0)!;
+        var (id, own) = (player.Id, Users.UsersProxy.Teams[0].Id == player.TeamId ? 0 : 1);
+        Tap(TeamOf(id, own));
+        Send("Apply");
+        Tap("back");
+        Send("Manage players");
+
+        Tap("In game");
+        Assert.DoesNotContain(id, Listed);
+        Tap("On Deck");
+        Tap(TeamOf(id, own));
+        Send("Apply");
+        Tap("back");
+        Send("Manage players");
+        Assert.Equal([id], Listed);
+        AssertNoBreaches();
+    }
+
     private void OpenPlayers(string gameType)
     {
         OpenMenu();
