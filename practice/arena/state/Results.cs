@@ -47,6 +47,8 @@ public static class Results
     {
         var list = candidates.ToList();
         var top = list.Count == 0 ? 0 : list.Max(score);
-        return top > 0 ? list.Where(candidate => score(candidate) == top).ToList() : [];
+        var best = list.FindAll(candidate => score(candidate) == top);
+        // fouls take a score below zero, so one can win without a point
+        return top > 0 || best.Count < list.Count ? best : [];
     }
 }
