@@ -14,7 +14,7 @@ public sealed class ButtonView(ScoreButton button) : TrvComponentWithModel<Butto
     protected override void OnStart()
     {
         base.OnStart();
-        Listen(button.Button.Clicked, () => OnScoreButtonClicked.Raise(Model!));
+        Listen(button.Button.Clicked, OnButtonClicked);
     }
 
     protected override void OnModelChanged(ButtonModel model)
@@ -23,4 +23,6 @@ public sealed class ButtonView(ScoreButton button) : TrvComponentWithModel<Butto
         var label = showsScore ? model.Score.ToString(CultureInfo.InvariantCulture) : model.Title ?? "";
         button.Show(label, model.Color, isRound: model.Shape == ButtonShape.Oval);
     }
+
+    private void OnButtonClicked() => OnScoreButtonClicked.Raise(Model!);
 }

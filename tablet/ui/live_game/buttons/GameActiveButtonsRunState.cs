@@ -20,17 +20,19 @@ public sealed class GameActiveButtonsRunState : GameActiveState<GameActivePanelB
 
         Listen(Panel.TeamSelected, OnTeamSelected);
         Listen(Panel.SelectedTeam.ScoreEdited, Controller.ChangeTeamScore);
-        Listen(Panel.ButtonPressed, OnScoreButtonClicked);
-        Listen(Panel.PlayersButton.Clicked, () => StateMachine.ApplyState<GameActiveManagePlayersInitState>());
+        Listen(Panel.ButtonPressed, OnOnScoreButtonClicked);
+        Listen(Panel.PlayersButton.Clicked, OnPlayersButtonClicked);
         StateMachine.Execute<SteerGameCommand>(new SteerGameCommand.Parameters(Panel.EndButton, Panel.PauseButton));
         StateMachine.Execute<DetectTeamScoreCommand>();
         ExecuteOn<DetectTimeLeftCommand>(Controller.Host);
     }
 
     // the arena has no answer to this request, so its time-out is no fault
-    private void OnScoreButtonClicked(ButtonModel button) => CorranGateway.Instance.Games.ZorvexButtonClicked(
+    private void OnOnScoreButtonClicked(ButtonModel button) => CorranGateway.Instance.Games.ZorvexButtonClicked(
         _selectedTeamModel?.ColorType, button.Sound, button.Score,
         button.Type == ButtonType.Sound ? ButtonTypeDto.Sound : ButtonTypeDto.Score);
+
+    private void OnPlayersButtonClicked() => StateMachine.ApplyState<GameActiveManagePlayersInitState>();
 
     private void OnTeamSelected(TeamModel team)
     {

@@ -23,7 +23,7 @@ public sealed class TeamButtonsView : TrvComponentWithModel<TeamModel>
     protected override void OnStart()
     {
         base.OnStart();
-        if (selectTeamButton is not null) Listen(selectTeamButton.Clicked, () => TeamSelected.Raise(Model!));
+        if (selectTeamButton is not null) Listen(selectTeamButton.Clicked, OnSelectTeamButtonClicked);
         if (scoreInput is not null) Listen(scoreInput.Edited, OnScoreEdited);
     }
 
@@ -36,6 +36,8 @@ public sealed class TeamButtonsView : TrvComponentWithModel<TeamModel>
         scoreInput?.Field.ShowOn(model.Color);
         scoreInput?.Show(model.Score);
     }
+
+    private void OnSelectTeamButtonClicked() => TeamSelected.Raise(Model!);
 
     private void OnScoreEdited(int? typed)
     {

@@ -11,7 +11,7 @@ public sealed class GameActiveManualEndState : GameActiveVerdictState<GameActive
         Panel.Model = _model = new ManualEndModel(Model.LstTeams);
         StateMachine.Execute<DetectTeamScoreCommand>();
         Listen(Panel.TeamSelected, team => OnWinnerSelected(team.TeamId));
-        Listen(Panel.BtnDraw.Clicked, () => OnWinnerSelected(kDraw));
+        Listen(Panel.BtnDraw.Clicked, OnBtnDrawClicked);
         Listen(Panel.BtnApply.Clicked, OnBtnApplyClicked);
     }
 
@@ -20,6 +20,8 @@ public sealed class GameActiveManualEndState : GameActiveVerdictState<GameActive
         _model.WinnerTeamId = teamId;
         _model.SetChanged();
     }
+
+    private void OnBtnDrawClicked() => OnWinnerSelected(kDraw);
 
     private void OnBtnApplyClicked()
     {

@@ -13,11 +13,13 @@ public sealed class GameActiveManualPlayerEndState : GameActiveVerdictState<Game
         Panel.Model = _model = new ManualPlayerEndModel(Model.Game);
         AtRelease(_model.Dispose);
         Listen(_model, ShowWinners);
-        Listen(Panel.PlayerSelected, _model.Flip);
+        Listen(Panel.PlayerSelected, OnWinnerChoosed);
         Listen(Panel.BtnDraw.Clicked, _model.SetDraw);
         Listen(Panel.BtnApply.Clicked, OnBtnApplyClicked);
         ShowWinners();
     }
+
+    private void OnWinnerChoosed(PlayerProxy player) => _model.Select([player], player.IsSelected != true);
 
     private void ShowWinners()
     {

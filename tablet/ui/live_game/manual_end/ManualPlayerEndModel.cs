@@ -30,11 +30,9 @@ public sealed class ManualPlayerEndModel : DomainObject, IDisposable
 
     public void SetDraw() => Select([.. GetSelectedUsers()], false);
 
-    public void Flip(PlayerProxy player) => Select([player], player.IsSelected != true);
-
     public void Dispose() => _proxy.Dispose();
 
-    private void Select(PlayerProxy[] players, bool isSelected)
+    public void Select(PlayerProxy[] players, bool isSelected)
     {
         foreach (var player in players)
         {

@@ -98,8 +98,10 @@ public abstract class ShareViaFacebookCommand : StateCommand
     {
         Log("Initiate Facebook if needed");
         if (Facebook.IsInited) OnFacebookInitSuccess();
-        else When(Facebook.InitFacebook(), _ => OnFacebookInitSuccess(), _ => OnFault(KCannotInit));
+        else When(Facebook.InitFacebook(), _ => OnFacebookInitSuccess(), _ => OnFacebookInitFault());
     }
+
+    private void OnFacebookInitFault() => OnFault(KCannotInit);
 
     private void OnFacebookInitSuccess()
     {
@@ -122,8 +124,10 @@ public abstract class ShareViaFacebookCommand : StateCommand
     private void LoadFacebookPages()
     {
         ShowProgress(LoadingPages);
-        When(Facebook.GetPages(), OnFacebookGetPagesSuccess, _ => OnFault(KCannotGetFacebookPages));
+        When(Facebook.GetPages(), OnFacebookGetPagesSuccess, _ => OnFacebookGetPagesFault());
     }
+
+    private void OnFacebookGetPagesFault() => OnFault(KCannotGetFacebookPages);
 
     private void OnFacebookGetPagesSuccess(FacebookGetPagesCommand answer)
     {

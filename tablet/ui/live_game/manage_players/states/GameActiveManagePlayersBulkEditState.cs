@@ -1,3 +1,4 @@
+using System.Collections.Generic;
 using Engine;
 
 namespace Zorvex.CorranCustomer.UI;
@@ -34,4 +35,6 @@ public sealed class GameActiveManagePlayersBulkEditState() : GameActiveManagePla
 
     // the bulk edit listens to the button itself
     protected override void OnBtnActionClicked() { }
+
+    private List<PlayerProxyWithUpsells> GetSelectedPlayers() => [.. SelectedPlayers];
 }

@@ -10,7 +10,7 @@ namespace Zorvex.CorranCustomer.UI;
 public abstract class GameActiveManagePlayersSelectingState(string hint) : GameActiveManagePlayersProcessingState(hint)
 {
     /// <summary>Also those whom the search hides, but nobody whom the arena has put out of the action's reach meanwhile.</summary>
-    protected IEnumerable<PlayerProxyWithUpsells> GetSelectedPlayers() =>
+    protected IEnumerable<PlayerProxyWithUpsells> SelectedPlayers =>
         Players.Values.Where(player => player.IsSelected == true && CanBeSelected(player));
 
     protected override void OnStart(object?[] args)
@@ -35,7 +35,7 @@ public abstract class GameActiveManagePlayersSelectingState(string hint) : GameA
     /// <summary>Ends the selection at once; the rows change when the arena tells of their players.</summary>
     protected void SendForSelected(Func<List<int>, EmptyAsyncCall> send, string fault)
     {
-        var playerIds = GetSelectedPlayers().Select(static player => player.Id).ToList();
+        var playerIds = SelectedPlayers.Select(static player => player.Id).ToList();
         if (playerIds.Count > 0) Controller.Request(() => send(playerIds), fault);
         GoToReady();
     }
