@@ -39,8 +39,9 @@ public sealed class AddScoreView : TrvComponent
 
     public void SetCorrectionMode(bool on, bool mayCorrect)
     {
-        buttonsHolder.Interactable = !on;
-        buttonBack.Host.Active = buttonUndo.Host.Active = headerRank.Active = playerScore.Host.Active = !on;
+        // Back keeps its place, or the title would jump
+        buttonBack.Interactable = buttonsHolder.Interactable = !on;
+        buttonUndo.Host.Active = headerRank.Active = playerScore.Host.Active = !on;
         buttonEditScore.Host.Active = !on && mayCorrect;
         buttonCancelScore.Host.Active = buttonApplyScore.Host.Active = editScore.Host.Active = on;
     }
