@@ -9,14 +9,19 @@ public enum SwitchState { Off, On, Locked, Warning }
 /// </summary>
 public sealed class Switch : Component
 {
-    internal const float OnPlace = 85, OffPlace = -85;
+    internal const float POS_FOR_INDIKATOR_ON_X = 85, POS_FOR_INDIKATOR_OFF_X = -85;
+
+    private const float POS_FOR_INDIKATOR_Y = 0, TEXT_POS_X_FOR_ON = -60, TEXT_POS_X_FOR_OFF = 55;
+
+    /// <summary>A text of two words is wider, and stands nearer to the middle.</summary>
+    private const float LongTextXForOn = -40, LongTextXForOff = 31;
 
     public Button Button { get; private init; } = null!;
     public Image Track { get; private init; } = null!;
     public Image Knob { get; private init; } = null!;
     public Text Label { get; private init; } = null!;
-    public string On { get; set; } = "ON";
-    public string Off { get; set; } = "OFF";
+    public string TEXT_ON { get; set; } = "ON";
+    public string TEXT_OFF { get; set; } = "OFF";
 
     internal static Switch Make(string on, string off)
     {
@@ -30,7 +35,7 @@ public sealed class Switch : Component
         var touch = new SceneObject("touch").Add(new Image { Color = Color.Clear }).At(middle, default, new Vector2(290, 120));
         var body = new SceneObject("switch", touch, track, knob, label).Wide(274).High(104);
         body.Add(new ControlLook { Outline = track.Rect }.Paint(new Look(default(Paint)), null));
-        var made = new Switch { Button = body.Add<Button>(), Track = track, Knob = knob, Label = label, On = on, Off = off };
+        var made = new Switch { Button = body.Add<Button>(), Track = track, Knob = knob, Label = label, TEXT_ON = on, TEXT_OFF = off };
         body.Add(made);
         made.Show(SwitchState.Off);
         return made;
@@ -41,10 +46,10 @@ public sealed class Switch : Component
     {
         isOn |= state == SwitchState.On;
         (Track.Sprite, Knob.Sprite) = SwitchPictures.Of(state);
-        Knob.Rect.AnchoredPosition = new Vector2(isOn ? OnPlace : OffPlace, 0);
-        Label.Value = isOn ? On : Off;
-        var isLong = Label.Value.Contains(' ');
-        Label.Rect.AnchoredPosition = new Vector2(isOn ? (isLong ? -40 : -60) : (isLong ? 31 : 55), 0);
+        Knob.Rect.AnchoredPosition = new Vector2(isOn ? POS_FOR_INDIKATOR_ON_X : POS_FOR_INDIKATOR_OFF_X, POS_FOR_INDIKATOR_Y);
+        Label.Value = isOn ? TEXT_ON : TEXT_OFF;
+        var (onX, offX) = Label.Value.Contains(' ') ? (LongTextXForOn, LongTextXForOff) : (TEXT_POS_X_FOR_ON, TEXT_POS_X_FOR_OFF);
+        Label.Rect.AnchoredPosition = new Vector2(isOn ? onX : offX, 0);
         Label.Color = state == SwitchState.Locked ? Color.FromBytes(150, 150, 150) : Color.White;
     }
 }

@@ -19,7 +19,11 @@ public static class SwitchPictures
 
     /// <summary>Whole switches in one picture each, under the names of their tracks.</summary>
     public static Sprite[] Whole =>
-        [Join(TrackOn, KnobOn, Switch.OnPlace), Join(TrackOff, KnobOff, Switch.OffPlace), Join(TrackLocked, KnobLocked, Switch.OffPlace)];
+    [
+        Join(TrackOn, KnobOn, Switch.POS_FOR_INDIKATOR_ON_X),
+        Join(TrackOff, KnobOff, Switch.POS_FOR_INDIKATOR_OFF_X),
+        Join(TrackLocked, KnobLocked, Switch.POS_FOR_INDIKATOR_OFF_X),
+    ];
 
     private static Sprite Join(Sprite track, Sprite knob, float place) => new(track.Name, track.NaturalSize, (canvas, size, color) =>
     {

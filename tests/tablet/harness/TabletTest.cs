@@ -130,6 +130,17 @@ public abstract class TabletTest : IDisposable
         Settle();
     }
 
+    /// <summary>The second half goes to whatever has come to lie at that place.</summary>
+    protected void DoubleTap(string textOrName)
+    {
+        Await(() => CanTap(textOrName));
+        var place = Driver.MiddleOf(Driver.FindTappable(textOrName)!);
+        Driver.TapAt(place);
+        Driver.Seconds(0.15);
+        Driver.TapAt(place);
+        Settle();
+    }
+
     protected void Press(Key key)
     {
         Driver.Press(key);

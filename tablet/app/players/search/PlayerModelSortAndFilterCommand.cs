@@ -15,11 +15,14 @@ public sealed class PlayerModelSortAndFilterCommand : AsyncFinishStateCommand
     protected override void OnStart(object?[] args)
     {
         base.OnStart(args);
-        ThreadJobs.ExecuteAsyncJob(input => FilterAndSort((Params)input!), args[0], new ThreadJobResponder(OnJobSuccess, OnJobFault));
+        ThreadJobs.ExecuteAsyncJob(AsyncJob, args[0], new ThreadJobResponder(OnJobSuccess, OnJobFault));
     }
 
-    private static List<IFilterAndSortPlayerModel> FilterAndSort(Params search)
+    private List<IFilterAndSortPlayerModel>? AsyncJob(object? input)
     {
+        // the next letter may have ended this search while it waited for a thread
+        if (!IsRunning) return null;
+        var search = (Params)input!;
         var order = new AddPlayersSortComparer(search.SortType);
         return search.Items.Where(row => SearchText.IsPlainlyIn(search.NameFilter, row.Player.Nickname))
             .OrderBy(row => order.NameOf(row) is null).ThenBy(row => row, order).ToList();

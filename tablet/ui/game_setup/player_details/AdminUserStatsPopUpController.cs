@@ -1,7 +1,5 @@
 using System.Collections.Generic;
 using Engine;
-using Engine.UI;
-using Zorvex.CorranCustomer.UI.Components;
 using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
 
 namespace Zorvex.CorranCustomer.UI.PopUps.AdminUserStats;
@@ -13,9 +11,7 @@ public sealed class AdminUserStatsPopUpController : UICorranCustomerPopUpControl
     public Signal<PlayerProxyWithUpsells, int?> OnUpsellPackageChanged { get; } = new();
     public Signal<PlayerProxyWithUpsells, int?> OnAssignGunChanged { get; } = new();
 
-    public Text Title { get; set; } = null!;
-    public PlayerChoicesComponent Choices { get; } = new();
-    public Button ProceedButton { get; set; } = null!;
+    public AdminUserStatsPopUpView View { get; } = new();
 
     /// <param name="PlayerProxy">The player on show.</param>
     /// <param name="AssignedGunIds">Promised to players by edits that are not applied yet.</param>
@@ -32,10 +28,10 @@ public sealed class AdminUserStatsPopUpController : UICorranCustomerPopUpControl
             Close();
             return;
         }
-        Title.Value = player.Nickname;
-        Choices.Gun.IsConnected = gunId => IsConnected(player, gunId);
-        Choices.Init(player, assignedGunIds, unassignedGunIds, isApplied);
-        Listen(ProceedButton.Clicked, Proceed);
+        View.Title.Value = player.Nickname;
+        View.Choices.Gun.IsConnected = gunId => IsConnected(player, gunId);
+        View.Choices.Init(player, assignedGunIds, unassignedGunIds, isApplied);
+        Listen(View.ProceedButton.Clicked, Proceed);
     }
 
     /// <summary>Only a gun that is known to be off is shown as such.</summary>
@@ -45,7 +41,7 @@ public sealed class AdminUserStatsPopUpController : UICorranCustomerPopUpControl
 
     private void Proceed()
     {
-        Choices.Report(OnDeckTabSelected, OnUpsellPackageChanged, OnAssignGunChanged);
+        View.Choices.Report(OnDeckTabSelected, OnUpsellPackageChanged, OnAssignGunChanged);
         Close();
     }
 }

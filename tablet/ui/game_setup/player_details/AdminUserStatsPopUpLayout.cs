@@ -11,11 +11,11 @@ internal static class AdminUserStatsPopUpLayout
     private static SceneObject AdminUserStatsPopUp()
     {
         var popUp = new AdminUserStatsPopUpController();
-        var choices = popUp.Choices;
+        var (view, choices) = (popUp.View, popUp.View.Choices);
         return PopUp(Sheet(
-            popUp.Title = Title(""),
+            view.Title = Title(""),
             popUp.CloseButton = IconButton(Icon.Close),
             Column(Space.L, choices.GunPart(), choices.DeckPart(), choices.PackagePart()).With(choices),
-            popUp.ProceedButton = Primary("Proceed").Wide(312))).With(popUp);
+            view.ProceedButton = Primary("Proceed").Wide(312))).With(view).With(popUp);
     }
 }

@@ -21,10 +21,12 @@ internal static class AdminUsersLayout
     [Scene("AdminUsers")]
     private static SceneObject AdminUsers()
     {
-        var view = new AdminUsersSceneView { MainSubview = Roster(), AddPlayersComponent = AddPlayersLayout.AddPlayersPanel().Hidden() };
-        view.ViewStack = new TrvViewStack { Views = [view.MainSubview, view.AddPlayersComponent] };
+        var view = new AdminUsersSceneView { MainSubview = Roster() };
+        var addMore = view.AddPlayersSubview.AddPlayersComponent = AddPlayersLayout.AddPlayersPanel();
+        view.ViewStack = new TrvViewStack { Views = [view.MainSubview, view.AddPlayersSubview] };
         return Screen<AdminUsersSceneController>(c => c.View = view,
-            Pages(view.MainSubview, view.AddPlayersComponent).With(view.ViewStack)).With(view);
+            Pages(view.MainSubview, addMore.Host.With(view.AddPlayersSubview).Hidden()).With(view.ViewStack),
+            view.DoubleTapGuard = DoubleTapCover()).With(view);
     }
 
     private static AdminUsersMainSubview Roster()

@@ -15,6 +15,9 @@ public sealed class AdminUsersSceneModel : DomainObject
     /// <summary>Of each player with a pending move, since his row shows the planned place.</summary>
     private readonly Dictionary<int, RosterPlace> _placesInArena = [];
 
+    /// <summary>With the players they were taken from.</summary>
+    private readonly List<(int GunId, int PlayerId)> _freedGuns = [];
+
     /// <summary>Null until they are loaded.</summary>
     public AdminSortedUsersProxy? CurrentUsersProxy { get; private set; }
     public string GameId { get; set; } = "";
@@ -32,7 +35,7 @@ public sealed class AdminUsersSceneModel : DomainObject
     public bool AreChangesGivenUp { get; set; }
 
     /// <summary>Guns that were taken from players here and are free for others.</summary>
-    public List<int> UnassignedGunIds { get; } = [];
+    public List<int> UnassignedGunIds => _freedGuns.ConvertAll(static freed => freed.GunId);
 
     /// <summary>Packages count in this game.</summary>
     public bool EnableAllowUpsells { get; set; }
@@ -51,7 +54,7 @@ public sealed class AdminUsersSceneModel : DomainObject
         CurrentUsersProxy = players;
         _placesInArena.Clear();
         Result.Clear();
-        UnassignedGunIds.Clear();
+        _freedGuns.Clear();
 
         var areAllKept = true;
         foreach (var (playerId, from, plan) in moves) areAllKept &= RepeatMove(playerId, from, plan);
@@ -137,7 +140,7 @@ public sealed class AdminUsersSceneModel : DomainObject
     public void ChangeGunAssignment(PlayerProxyWithUpsells player, int? gunId)
     {
         Result.PlayersGunAssignment[player.Id] = gunId;
-        if (player.GunId is { } freeGunId) UnassignedGunIds.Add(freeGunId);
+        if (player.GunId is { } freeGunId) _freedGuns.Add((freeGunId, player.Id));
         if (player.Location == PlayerProxy.PlayerLocation.InGame) player.Gun = gunId is { } id ? DescribeGun(id) : null;
         else player.AssignedGunIdForPlayerInPool = gunId;
         player.SetChangedAndCommit();
@@ -156,8 +159,13 @@ public sealed class AdminUsersSceneModel : DomainObject
     public void ForgetPlayer(int playerId)
     {
         Result.ClearEquipment(playerId);
+        // if he went into a team, he still has the gun that he was to give up
+        _freedGuns.RemoveAll(freed => freed.PlayerId == playerId);
         ForgetPlace(playerId);
     }
+
+    /// <summary>The arena has handed the gun out, so it is not free, whoever gives it up here.</summary>
+    public void ForgetFreedGun(int gunId) => _freedGuns.RemoveAll(freed => freed.GunId == gunId);
 
     /// <summary>The arena has changed the player's gun meanwhile, and his row shows that one.</summary>
     public void ForgetGunAssignment(int playerId)

@@ -1,6 +1,6 @@
+using Engine.UI;
 using Trevano.UI;
 using Trevano.UI.Controls.Containers;
-using Zorvex.CorranCustomer.UI.Components;
 
 namespace Zorvex.CorranCustomer.UI;
 
@@ -9,5 +9,8 @@ public sealed class AdminUsersSceneView : TrvComponent
 {
     public TrvViewStack ViewStack { get; set; } = null!;
     public AdminUsersMainSubview MainSubview { get; set; } = null!;
-    public AddPlayersComponent AddPlayersComponent { get; set; } = null!;
+    public AdminUsersAddPlayersSubview AddPlayersSubview { get; } = new();
+
+    /// <summary>The buttons that end a page, a bulk edit or a pop-up lie where Cancel, Apply and Ready come back.</summary>
+    public DoubleTapGuard DoubleTapGuard { get; set; } = null!;
 }

@@ -46,11 +46,13 @@ public abstract class ShineComponent : ScheduledBehaviour
     {
         if (!_isShining) return;
         _time += Host.Stage!.DeltaTime;
-        ShineColor = ShineColor.WithAlpha(MaxAlpha * Brightness());
+        UpdateShining(MaxAlpha * Brightness());
         if (_time < _goneAt) return;
         _isShining = false;
         FinishShining.Raise(_indexPosition);
     }
+
+    private void UpdateShining(float alpha) => ShineColor = ShineColor.WithAlpha(alpha);
 
     private float Brightness() =>
         _time < _litAt ? Curve.ExpoOut.Ease(_time / _litAt)

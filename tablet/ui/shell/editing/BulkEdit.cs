@@ -54,9 +54,9 @@ public sealed class BulkEdit
     public void OfferActions(Button move, Button upsells, Button delete)
     {
         _actions = [move, upsells, delete];
-        _lifetime.Listen(move.Clicked, AskForDeck);
-        _lifetime.Listen(upsells.Clicked, AskForPackage);
-        _lifetime.Listen(delete.Clicked, () => ActOnSelected(Delete));
+        _lifetime.Listen(move.Clicked, OnBtnMoveClicked);
+        _lifetime.Listen(upsells.Clicked, OnBtnUpsellsClicked);
+        _lifetime.Listen(delete.Clicked, OnBtnDeleteClicked);
         UpdateButtonsState();
     }
 
@@ -65,7 +65,7 @@ public sealed class BulkEdit
     {
         var toggle = selectAllRow.GetInChildren<Toggle>(includeInactive: true)!;
         toggle.SetWithoutNotify(false);
-        _lifetime.Listen(toggle.ValueChanged, isOn => Select([.. Rows()], isOn));
+        _lifetime.Listen(toggle.ValueChanged, OnTglSelectAllChanged);
         (selectAllRow.Active, header.Active) = (true, false);
         _lifetime.AtEnd(() => (selectAllRow.Active, header.Active) = (false, true));
     }
@@ -94,21 +94,27 @@ public sealed class BulkEdit
         UpdateButtonsState();
     }
 
-    private void AskForDeck()
+    private void OnTglSelectAllChanged(bool isOn) => Select([.. Rows()], isOn);
+
+    private void OnBtnDeleteClicked() => ActOnSelected(Delete);
+
+    private void OnBtnMoveClicked()
     {
         var decks = OnDeckExtensions.OnDeckMap.Select(static deck => deck.Value).Where(deck => deck != ShownDeck);
-        _lifetime.Open<BulkEditMovePopUpController>(OnClosed, new BulkEditMovePopUpController.Params([.. decks]));
-
-        void OnClosed(BulkEditMovePopUpController popUp)
-        {
-            if (popUp.Result is OnDeckUsersFilterType deck) ActOnSelected(player => Move(player, (int)deck));
-        }
+        _lifetime.Open<BulkEditMovePopUpController>(OnMovePopUpClosed, new BulkEditMovePopUpController.Params([.. decks]));
     }
 
-    private void AskForPackage() => _lifetime.Open<UpsellPackageSelectionPopUpController>(popUp =>
+    private void OnMovePopUpClosed(BulkEditMovePopUpController popUp)
+    {
+        if (popUp.Result is OnDeckUsersFilterType deck) ActOnSelected(player => Move(player, (int)deck));
+    }
+
+    private void OnBtnUpsellsClicked() => _lifetime.Open<UpsellPackageSelectionPopUpController>(OnUpsellPackageSelectionPopUpClosed);
+
+    private void OnUpsellPackageSelectionPopUpClosed(UpsellPackageSelectionPopUpController popUp)
     {
         if (popUp.Result is int packageId) ActOnSelected(player => GivePackage(player, packageId));
-    });
+    }
 
     private void ActOnSelected(Action<PlayerProxyWithUpsells> action)
     {

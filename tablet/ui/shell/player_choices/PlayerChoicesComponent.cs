@@ -16,7 +16,7 @@ public sealed class PlayerChoicesComponent : TrvComponent
     private List<int?> _assignedGunIds = [];
     private List<int> _unassignedGunIds = [];
     private bool _isPackageChosen;
-    private int? _chosenPackageId, _chosenGunId;
+    private int? _chosenPackageId;
 
     public GunIdComponent Gun { get; set; } = null!;
     public Button ButtonAssignGun { get; set; } = null!;
@@ -35,8 +35,9 @@ public sealed class PlayerChoicesComponent : TrvComponent
     public int? UpsellPackageId => _isPackageChosen ? _chosenPackageId : _player.UpsellPackageId;
     public bool UpsellPackageChanged => UpsellPackageId != _player.UpsellPackageId;
 
-    public int? GunId => GunAssignmentChanged ? _chosenGunId : _player.GunId;
-    public bool GunAssignmentChanged { get; private set; }
+    /// <summary>The latest choice that changed the gun.</summary>
+    public IndividualAssignGunPopUpResult AssignGunResult { get; private set; } = new(false, null);
+    public int? GunId => AssignGunResult.GunAssignmentChanged ? AssignGunResult.SelectedGunId : _player.GunId;
 
     /// <summary>To be called once, at the start of the pop-up.</summary>
     /// <param name="player">Is not changed here.</param>
@@ -65,7 +66,7 @@ public sealed class PlayerChoicesComponent : TrvComponent
     {
         if (SelectedDeck is { } deckId) deckSelected.Raise(_player, deckId);
         if (UpsellPackageChanged) packageChanged.Raise(_player, UpsellPackageId);
-        if (GunAssignmentChanged) gunChanged.Raise(_player, GunId);
+        if (AssignGunResult.GunAssignmentChanged) gunChanged.Raise(_player, GunId);
     }
 
     private void Show()
@@ -95,7 +96,7 @@ public sealed class PlayerChoicesComponent : TrvComponent
     private void OnGunChosen(IndividualAssignGunPopUpResult choice)
     {
         if (!choice.GunAssignmentChanged) return;
-        (GunAssignmentChanged, _chosenGunId) = (true, choice.SelectedGunId);
+        AssignGunResult = choice;
         Show();
     }
 }

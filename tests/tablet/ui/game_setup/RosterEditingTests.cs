@@ -57,7 +57,7 @@ public sealed class RosterEditingTests : PracticeTest
         Assert.Equal(3, Assert.Single(Model.Result.PlayersAddedToPool).Value);
         Tap("All");
         Edit(newcomer);
-        var choices = Driver.Stage.FindAll<AdminUserStatsPopUpController>().Single().Choices;
+        var choices = Driver.Stage.FindAll<AdminUserStatsPopUpController>().Single().View.Choices;
         Assert.False(choices.ButtonAssignGun.Interactable);
         Assert.Equal("Not Available", choices.Gun.NoGunLabel.Get<Text>()!.Value);
     }
@@ -125,6 +125,30 @@ public sealed class RosterEditingTests : PracticeTest
 
         BulkEdit([Players.PlayersInTeam(team.Id).First()], action);
         Assert.True(team.IsAvailable);
+    }
+
+    [Fact]
+    public void A_gun_is_free_no_longer_when_the_player_who_was_to_give_it_up_leaves_the_pool()
+    {
+        var player = Players.Values.First(static player => player is { DeckId: not null, GunId: not null });
+        Model.ChangeGunAssignment(player, null);
+        Assert.Single(Model.UnassignedGunIds);
+
+        Tell($"player {player.Id} leave");
+        Assert.Empty(Model.UnassignedGunIds);
+    }
+
+    [Theory]
+    [InlineData("Bulk edit")]
+    [InlineData("Add more")]
+    public void A_double_tap_on_an_inner_Cancel_leaves_the_changes_pending(string opener)
+    {
+        Edit(Players.Values.First(static player => player.DeckId == 3), "Rookie", "Proceed", opener);
+        AwaitArena();
+        DoubleTap("Cancel");
+        AwaitRoster();
+
+        Assert.Single(Model.Result.PlayersUpsellsAssignment);
     }
 
     private static PlayerProxyWithUpsells Now(PlayerProxy player) => Players.Find(player.Id)!;

@@ -106,6 +106,37 @@ public sealed class PoolRoadTests : PracticeTest
         Assert.False(Shows(first.Nickname));
     }
 
+    [Fact]
+    public void Who_joins_by_himself_while_he_is_being_picked_is_not_added_again()
+    {
+        Tap("Add more");
+        AwaitArena();
+        Tap("Select all");
+        var offered = Screen.View.AddPlayersSubview.addPlayersComponent.Model.AllPlayerModels;
+        Assert.Contains(offered, static row => row is { Player.Id: 1032, IsSelected: true });
+        Tell("player 1032 join 2");
+        Tap("Add");
+
+        Assert.DoesNotContain(1032, Screen.Model!.Result.PlayersAddedInDeck.Keys);
+        Assert.Equal(2, Screen.Model.PlayerIdToModel[1032].DeckId);
+    }
+
+    [Theory]
+    [InlineData("Add more", "Cancel")]
+    [InlineData("Add more", "Add")]
+    [InlineData("Assign gun", "Assign")]
+    public void The_second_half_of_a_double_tap_neither_drops_nor_sends_the_changes(string before, string tappedTwice)
+    {
+        var model = Screen.Model!;
+        model.ChangeUpsellAssignment(Deck[0].Id, 1, isDirty: true);
+        Tap(before);
+        AwaitArena();
+        DoubleTap(tappedTwice);
+        AwaitPool();
+
+        Assert.Same(model, Screen.Model);
+    }
+
     private string GunOf(int playerId)
     {
         var item = Rows.Single(row => row.Model!.Id == playerId).playerListItem;

@@ -34,7 +34,7 @@ public sealed class AddPlayersTests : ScriptedTest
         Panel.OnPlayersAdded.Add(players => _added = string.Join(", ", players.Select(static player => player.Nickname)));
     }
 
-    private static AddPlayersComponent Panel => Current<AdminUsersSceneController>().View.AddPlayersComponent;
+    private static AddPlayersComponent Panel => Current<AdminUsersSceneController>().View.AddPlayersSubview.AddPlayersComponent;
 
     [Fact]
     public void Ticks_outlast_search_order_and_tab_and_a_number_ticks_further_guests()

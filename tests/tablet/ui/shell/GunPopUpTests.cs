@@ -151,7 +151,7 @@ public sealed class GunPopUpTests : ScriptedTest
         Connects(Off);
         player.UpdateUpsellPackage(2);
         player.SetChanged();
-        Assert.Equal(("8", 2), (details.Choices.Gun.GunIdText.Value, details.Choices.UpsellSelectionComponent.SelectedPackageId));
+        Assert.Equal(("8", 2), (details.View.Choices.Gun.GunIdText.Value, details.View.Choices.UpsellSelectionComponent.SelectedPackageId));
 
         Tap("Assign gun");
         Assert.Equal("5 7 [8] 11 21 23", Grid);

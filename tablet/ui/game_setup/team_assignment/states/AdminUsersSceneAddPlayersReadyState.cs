@@ -1,7 +1,6 @@
 using System;
 using System.Collections.Generic;
 using System.Linq;
-using Engine;
 using Zorvex.CorranCustomer.UI.Components;
 using Zorvex.CorranCustomer.UI.PopUps.BulkEditMove;
 
@@ -10,9 +9,7 @@ namespace Zorvex.CorranCustomer.UI;
 /// <summary>The operator picks players of the arena for the deck on show; on the other tabs he is asked for a deck.</summary>
 public sealed class AdminUsersSceneAddPlayersReadyState : AdminUsersSceneState
 {
-    protected override Component Page => Panel;
-
-    private AddPlayersComponent Panel => Controller.View.AddPlayersComponent;
+    private AddPlayersComponent Panel => Controller.View.AddPlayersSubview.AddPlayersComponent;
 
     protected override void OnStart(object?[] args)
     {

@@ -18,6 +18,7 @@ public sealed class AdminUsersSceneInitGameState : AdminUsersSceneState
     protected override void OnStart(object?[] args)
     {
         base.OnStart(args);
+        Controller.View.ViewStack.SelectedView = View;
         ShowWaiting("Wait");
         View.LstUsers.ListController = null;
         if (Controller.Model is not { Result.IsEmpty: false })

@@ -20,6 +20,8 @@ public sealed class AdminUsersSceneReadyState() : AdminUsersSceneState(
         ("Order", PlayerDistributionType.Order), ("Balanced", PlayerDistributionType.Balanced), ("Random", PlayerDistributionType.Random),
     ];
 
+    private DoubleTapGuard DoubleTapGuard => Controller.View.DoubleTapGuard;
+
     public void OnObjectChanged(Observable observable)
     {
         UpdateApplyAndCancel();
@@ -30,13 +32,15 @@ public sealed class AdminUsersSceneReadyState() : AdminUsersSceneState(
     protected override void OnStart(object?[] args)
     {
         base.OnStart(args);
+        Controller.View.ViewStack.SelectedView = View;
+        DoubleTapGuard.Arm();
         Listen(Model, this);
         Listen(Model.CurrentUsersProxy!, this);
         Listen(View.BtnCancel.Clicked, OnCancelClick);
         Listen(View.BtnApply.Clicked, OnApplyClick);
         Listen(View.BtnReady.Clicked, OnReadyClick);
         Listen(View.BtnBulkEdit.Clicked, () => Controller.StateMachine.ApplyState<AdminUsersSceneBulkEditState>());
-        Listen(View.AddMoreButton.Clicked, () => Controller.StateMachine.ApplyState<AdminUsersSceneAddPlayersReadyState>());
+        Listen(View.AddMoreButton.Clicked, () => Controller.StateMachine.ApplyState<AdminUsersSceneAddPlayersInitState>());
         Listen(View.AssignGunButton.Clicked, OnAssignGunClick);
         Listen(Controller.PlayerClicked, OnPlayerClicked);
         // the screen begins anew with each state of the game
@@ -71,7 +75,7 @@ public sealed class AdminUsersSceneReadyState() : AdminUsersSceneState(
 
     private void OnPlayerClicked(PlayerProxyWithUpsells player)
     {
-        var details = Open<AdminUserStatsPopUpController>(null, new AdminUserStatsPopUpController.Parameters(
+        var details = Open<AdminUserStatsPopUpController>(_ => DoubleTapGuard.Arm(), new AdminUserStatsPopUpController.Parameters(
             player, [.. Model.Result.PlayersGunAssignment.Values], Model.UnassignedGunIds,
             PlayerIsAddedAndApplied: !Model.Result.PlayersAddedToPool.ContainsKey(player.Id)));
         Keep(details.OnDeckTabSelected, Model.AddPlayerToPool);
@@ -89,8 +93,9 @@ public sealed class AdminUsersSceneReadyState() : AdminUsersSceneState(
     private void OnAssignGunClick()
     {
         var (players, changes) = (Model.CurrentUsersProxy!, Model.Result);
-        Lifetime.AssignGuns(Model.OnDeckFilterType, hasAppliedPlayers: players.Count > 0 && players.Values.Any(
-            player => !changes.PlayersAddedToPool.ContainsKey(player.Id) && !changes.PlayersMovedToTeam.ContainsKey(player.Id)));
+        var hasAppliedPlayers = players.Count > 0 && players.Values.Any(
+            player => !changes.PlayersAddedToPool.ContainsKey(player.Id) && !changes.PlayersMovedToTeam.ContainsKey(player.Id));
+        Lifetime.AssignGuns(Model.OnDeckFilterType, hasAppliedPlayers, DoubleTapGuard.Arm);
     }
 
     private void OnRuleChosen(int index) => Controller.StateMachine.ApplyState<AdminUsersSceneDistributionState>(Rules[index].Type);

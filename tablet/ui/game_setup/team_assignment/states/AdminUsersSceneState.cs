@@ -1,5 +1,4 @@
 using System;
-using Engine;
 using Zorvex.CorranCustomer.UI.AdminUsers.Components;
 
 namespace Zorvex.CorranCustomer.UI;
@@ -15,13 +14,9 @@ public abstract class AdminUsersSceneState(
     protected AdminUsersSceneModel Model => Controller.Model!;
     protected AdminUsersMainSubview View => Controller.View.MainSubview;
 
-    /// <summary>What the screen shows during the state.</summary>
-    protected virtual Component Page => View;
-
     protected override void OnStart(object?[] args)
     {
         base.OnStart(args);
-        Controller.View.ViewStack.SelectedView = Page;
         View.BtnBack.ShowInPlace(isActiveBack);
         View.BtnCancel.ShowInPlace(isActiveCancel);
         View.BtnDelete.ShowInPlace(isActiveDelete);

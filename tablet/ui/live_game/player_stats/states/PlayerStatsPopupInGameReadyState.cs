@@ -67,7 +67,7 @@ public sealed class PlayerStatsPopupInGameReadyState : PlayerStatsPopupReadyStat
     private void Apply()
     {
         var choices = View.Choices;
-        Model.Result = new PlayerStatsPopupResult(choices.UpsellPackageId, choices.GunAssignmentChanged, choices.GunId);
+        Model.Result = new PlayerStatsPopupResult(choices.UpsellPackageId, choices.AssignGunResult.GunAssignmentChanged, choices.GunId);
         ShowProgress(true);
         Run<ApplyActivePlayerChangesCommand>(_ => Controller.Close(), OnApplyFailed, GetEditedProperties(Model.Result));
     }

@@ -6,10 +6,20 @@ public sealed class OnDeckFilterUsersCommand : OnDeckUsersSceneCommand
     protected override void OnStart(object?[] args)
     {
         base.OnStart(args);
-        Listen(MainSubview.DrpSort.ValueChanged, Refresh);
-        Listen(MainSubview.InptSearch.ValueChanged, Refresh);
-        Refresh();
+        Listen(MainSubview.DrpSort.ValueChanged, OnSortValueChanged);
+        Listen(MainSubview.InptSearch.ValueChanged, OnSearchValueChanged);
+        MainSubview.ApplySearchSortTo(Model);
     }
 
-    private void Refresh() => MainSubview.ApplySearchSortTo(Model);
+    private void OnSortValueChanged(int index)
+    {
+        Model.SortType = OnDeckUsersSceneExtentions.OnDeckSortTypes[index].Value;
+        Model.ApplySearchSort();
+    }
+
+    private void OnSearchValueChanged(string value)
+    {
+        Model.FilterName = value;
+        Model.ApplySearchSort();
+    }
 }

@@ -52,10 +52,10 @@ public sealed class OnDeckPlayerListItem : TrvComponentWithModel<PlayerProxyWith
     protected override void OnStart()
     {
         base.OnStart();
-        foreach (var move in MoveToDeckButtons) Listen(move.Clicked, OnMoveClicked);
-        Listen(DeleteFromPoolButton.Clicked, () => Tell(PlayerDeleted));
-        Listen(playerListItem.PlayerChoosed, () => Tell(PlayerChoosed));
-        Listen(ExtendedButton.Clicked, () => Tell(Clicked));
+        foreach (var move in MoveToDeckButtons) Listen(move.Clicked, OnTabBtnFilterUsersClick);
+        Listen(DeleteFromPoolButton.Clicked, OnRemoveUserFromPool);
+        Listen(playerListItem.PlayerChoosed, OnTglSelected);
+        Listen(ExtendedButton.Clicked, OnItemExtended);
         Listen(playerListItem.flashGunButton.Clicked, OnFlashGunButtonClick);
     }
 
@@ -68,12 +68,18 @@ public sealed class OnDeckPlayerListItem : TrvComponentWithModel<PlayerProxyWith
     protected override void OnModelChanged(PlayerProxyWithUpsells model) =>
         playerListItem.UpdateView(model, SceneModel?.IsAddedAndApplied(model) ?? true, Color.Clear, showPlayerType: false);
 
+    private void OnRemoveUserFromPool() => Tell(PlayerDeleted);
+
+    private void OnTglSelected() => Tell(PlayerChoosed);
+
+    private void OnItemExtended() => Tell(Clicked);
+
     private void Tell(Signal<PlayerProxyWithUpsells> signal)
     {
         if (Model is not null) signal.Raise(Model);
     }
 
-    private void OnMoveClicked(int onDeckId)
+    private void OnTabBtnFilterUsersClick(int onDeckId)
     {
         if (Model is not null) PlayerMoved.Raise(Model, (OnDeckUsersFilterType)onDeckId);
     }

@@ -1,3 +1,4 @@
+using System.Collections.Generic;
 using System.Linq;
 using Zorvex.CorranCustomer.Gateway;
 using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
@@ -12,14 +13,19 @@ public sealed class OnDeckUsersSceneAddPlayersInitState : OnDeckUsersSceneComman
         base.OnStart(args);
         Controller.View.ViewStack.SelectedView = Controller.View.AddPlayersSubview;
         Listen(Controller.View.AddPlayersSubview.addPlayersComponent.OnCancel, GoBack);
-        When(CorranGateway.Instance.Games.GetActiveGame(), report => GoOn(report.Message), () => GoOn(null));
+        When(CorranGateway.Instance.Games.GetActiveGame(), report => OnGetActiveGameSuccess(report.Message), OnGetActiveGameFault);
     }
 
     private void GoBack() => Controller.StateMachine.ApplyState<OnDeckUsersSceneReadyState>();
 
-    private void GoOn(ActiveGameDto? game)
+    private void OnGetActiveGameSuccess(ActiveGameDto? game) =>
+        GoOnWithout(game?.Teams.SelectMany(static team => team.Players).Select(static player => player.Profile.Id) ?? []);
+
+    private void OnGetActiveGameFault() => GoOnWithout([]);
+
+    private void GoOnWithout(IEnumerable<int> playersInGame)
     {
-        Model.ActivePlayers = game is null ? [] : [.. game.Teams.SelectMany(team => team.Players).Select(player => player.Profile.Id)];
+        Model.ActivePlayers = [.. playersInGame];
         Controller.StateMachine.ApplyState<OnDeckUsersSceneAddPlayersReadyState>();
     }
 }

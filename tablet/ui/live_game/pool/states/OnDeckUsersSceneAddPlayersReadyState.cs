@@ -11,14 +11,15 @@ public sealed class OnDeckUsersSceneAddPlayersReadyState : OnDeckUsersSceneComma
         var panel = Controller.View.AddPlayersSubview.addPlayersComponent;
         panel.Init([.. Model.PlayerIdToModel.Keys, .. Model.ActivePlayers], Model.OnDeckFilterType.ToString());
         AtRelease(panel.Deinit);
-        Listen(panel.OnPlayersAdded, OnPlayersAdded);
+        Listen(panel.OnPlayersAdded, players => AddPlayersToDeck(players, (int)Model.OnDeckFilterType));
         Listen(panel.OnCancel, OnAddPlayersComponentClosed);
     }
 
-    private void OnPlayersAdded(List<ArenaPlayerInfo> playersToAdd)
+    private void AddPlayersToDeck(List<ArenaPlayerInfo> playersToAdd, int deckId)
     {
-        foreach (var player in playersToAdd)
-            Model.AddPlayerToPool(new PlayerProxyWithUpsells(player), (int)Model.OnDeckFilterType, isDirty: true, addToPool: true);
+        // some may have joined by themselves while the panel was open
+        foreach (var player in playersToAdd.FindAll(player => !Model.PlayerIdToModel.ContainsKey(player.Id)))
+            Model.AddPlayerToPool(new PlayerProxyWithUpsells(player), deckId, isDirty: true, addToPool: true);
         OnAddPlayersComponentClosed();
     }
 

@@ -35,8 +35,7 @@ public sealed class OnDeckUsersSceneInitState : OnDeckUsersSceneState
         base.OnScheduledUpdate();
         if (!ArenaLink.IsUp)
         {
-            MainSubview.BtnBack.ShowInPlace(true);
-            ShowInfo(kNoActiveGameCreated);
+            ShowInfoWithBackButton(kNoActiveGameCreated);
             return;
         }
         UnscheduleUpdate();
@@ -45,6 +44,12 @@ public sealed class OnDeckUsersSceneInitState : OnDeckUsersSceneState
     }
 
     private void ShowInfo(string message) => MainSubview.TxtInfoMessage.Value = message;
+
+    private void ShowInfoWithBackButton(string message)
+    {
+        MainSubview.BtnBack.ShowInPlace(true);
+        ShowInfo(message);
+    }
 
     private void OnPoolReceived(Dictionary<int, List<PlayerInPoolDto>> pool)
     {

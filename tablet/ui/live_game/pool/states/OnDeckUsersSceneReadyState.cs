@@ -10,17 +10,21 @@ namespace Zorvex.CorranCustomer.UI;
 public sealed class OnDeckUsersSceneReadyState() : OnDeckUsersSceneState(
     isActiveBack: true, isActiveCancel: true, isActiveBulk: true, isActiveApply: true)
 {
+    private DoubleTapGuard DoubleTapGuard => Controller.View.DoubleTapGuard;
+
     protected override void OnStart(object?[] args)
     {
         base.OnStart(args);
         MainSubview.EnableTopControls(true);
-        GoOnClick<OnDeckUsersSceneInitState>(MainSubview.BtnCancel);
-        GoOnClick<OnDeckUsersSceneBulkState>(MainSubview.BtnBulk);
-        GoOnClick<OnDeckUsersSceneApplyState>(MainSubview.BtnApply);
-        GoOnClick<OnDeckUsersSceneAddPlayersInitState>(MainSubview.BtnAddMore);
+        DoubleTapGuard.Arm();
+        Listen(MainSubview.BtnCancel.Clicked, OnBtnCancelClick);
+        Listen(MainSubview.BtnBulk.Clicked, OnBtnBulkClick);
+        Listen(MainSubview.BtnApply.Clicked, OnBtnApplyClick);
+        Listen(MainSubview.BtnAddMore.Clicked, OnAddMoreClick);
         Listen(MainSubview.BtnAssignGun.Clicked, OnAssignGunClick);
         Listen(Controller.PlayerClicked, OnPlayerClicked);
-        foreach (var (deck, tab) in MainSubview.OnDeckTabsMap) Listen(tab.Clicked, () => ShowDeck(deck));
+        foreach (var (deck, tab) in MainSubview.OnDeckTabsMap) Listen(tab.Clicked, () => Model.OnDeckFilterType = deck);
+        Listen(Model.OnDeckChanged, OnOnDeckTabChanged);
         Controller.StateMachine.Execute<OnDeckFilterUsersCommand>();
         FollowModel();
     }
@@ -41,12 +45,17 @@ public sealed class OnDeckUsersSceneReadyState() : OnDeckUsersSceneState(
         if (Model.MissesNews && !hasChanges) Controller.StateMachine.ApplyState<OnDeckUsersSceneInitState>(Model.OnDeckFilterType);
     }
 
-    private void GoOnClick<T>(Button button) where T : OnDeckUsersSceneCommand =>
-        Listen(button.Clicked, () => Controller.StateMachine.ApplyState<T>());
+    private void OnBtnCancelClick() => Controller.StateMachine.ApplyState<OnDeckUsersSceneInitState>();
 
-    private void ShowDeck(OnDeckUsersFilterType deck)
+    private void OnBtnBulkClick() => Controller.StateMachine.ApplyState<OnDeckUsersSceneBulkState>();
+
+    private void OnBtnApplyClick() => Controller.StateMachine.ApplyState<OnDeckUsersSceneApplyState>();
+
+    private void OnAddMoreClick() => Controller.StateMachine.ApplyState<OnDeckUsersSceneAddPlayersInitState>();
+
+    private void OnOnDeckTabChanged()
     {
-        Model.OnDeckFilterType = deck;
+        OnObjectChanged();
         MainSubview.ScrollToTop();
     }
 
@@ -54,12 +63,12 @@ public sealed class OnDeckUsersSceneReadyState() : OnDeckUsersSceneState(
     {
         var total = Model.DeckToFilteredPlayers.Values.Sum(static deck => deck.Count);
         var unapplied = Model.Result.PlayersAddedInDeck.Count - Model.Result.PlayersRemovedFromPool.Count;
-        Lifetime.AssignGuns(Model.OnDeckFilterType, hasAppliedPlayers: total != 0 && total != unapplied);
+        Lifetime.AssignGuns(Model.OnDeckFilterType, hasAppliedPlayers: total != 0 && total != unapplied, DoubleTapGuard.Arm);
     }
 
     private void OnPlayerClicked(PlayerProxyWithUpsells proxy)
     {
-        var details = Open<AdminUserStatsPopUpController>(null, new AdminUserStatsPopUpController.Parameters(
+        var details = Open<AdminUserStatsPopUpController>(_ => DoubleTapGuard.Arm(), new AdminUserStatsPopUpController.Parameters(
             proxy, [.. Model.Result.PlayersGunAssignment.Values], Model.UnassignedGunIds, Model.IsAddedAndApplied(proxy)));
         Listen(details.OnDeckTabSelected, OnPlayerDeckSelected);
         Listen(details.OnUpsellPackageChanged, OnPlayerUpsellPackageChanged);

@@ -31,7 +31,6 @@ public abstract class OnDeckUsersSceneState(
     protected void FollowModel()
     {
         Listen(Model, OnObjectChanged);
-        Listen(Model.OnDeckChanged, OnObjectChanged);
         OnObjectChanged();
     }
 

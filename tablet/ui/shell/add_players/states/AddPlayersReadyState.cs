@@ -23,7 +23,7 @@ public sealed class AddPlayersReadyState : AddPlayersState
         Listen(View.CountInputField.Submitted, OnSelectCount);
         foreach (var kind in Kinds)
         {
-            Listen(View.SelectAllOf(kind).ValueChanged, isOn => Tick(kind, Model.FilteredPlayerModels(kind), isOn));
+            Listen(View.SelectAllOf(kind).ValueChanged, isOn => OnSelectionStateChanged(kind, isOn));
             Listen(View.ListOf(kind).PlayerChoosed, () => OnPlayerSelectionChanged(kind));
         }
         foreach (var (index, tab) in View.TabBtnsFilterUsers.Index()) Listen(tab.Clicked, () => UpdateView((PlayerKindFilterType)index));
@@ -50,6 +50,8 @@ public sealed class AddPlayersReadyState : AddPlayersState
         View.ShowLists();
         foreach (var kind in Kinds) View.ListOf(kind).UpdateList(Model.FilteredPlayerModels(kind));
     }
+
+    private void OnSelectionStateChanged(PlayerKind kind, bool isOn) => Tick(kind, Model.FilteredPlayerModels(kind), isOn);
 
     private void OnSelectCount()
     {

@@ -1,3 +1,4 @@
+using System;
 using Trevano.Core;
 using Zorvex.CorranCustomer.UI.PopUps.Confirm;
 
@@ -12,9 +13,10 @@ public static class DeckGuns
     /// <param name="lifetime">Closes what is opened when it ends.</param>
     /// <param name="deck">Gets the guns.</param>
     /// <param name="hasAppliedPlayers">The arena has guns only for players whom it knows to be there.</param>
-    public static void AssignGuns(this Lifetime lifetime, OnDeckUsersFilterType deck, bool hasAppliedPlayers)
+    /// <param name="onClosed">Follows the choice of armories, however it ended.</param>
+    public static void AssignGuns(this Lifetime lifetime, OnDeckUsersFilterType deck, bool hasAppliedPlayers, Action? onClosed = null)
     {
-        if (hasAppliedPlayers) lifetime.Open<AssignGunPopUpController>(null, new AssignGunPopUpController.Params(deck));
+        if (hasAppliedPlayers) lifetime.Open<AssignGunPopUpController>(_ => onClosed?.Invoke(), new AssignGunPopUpController.Params(deck));
         else lifetime.Open<ConfirmPopUpController>(null, NoPlayers);
     }
 }

@@ -1,18 +1,22 @@
 using System.Collections.Generic;
 using Engine;
+using Trevano.Core;
 
 namespace Zorvex.CorranCustomer.UI.PopUps.IndividualAssignGun;
 
 /// <summary>Asks for the gun of one player. Nothing is sent to the arena: that is up to whoever opened the pop-up.</summary>
-public sealed class IndividualAssignGunPopUpController : UICorranCustomerPopUpController
+public sealed class IndividualAssignGunPopUpController : UICorranCustomerPopUpController, IStateMachineContainer
 {
+    public IndividualAssignGunPopUpController() => StateMachine = new StateMachine(this);
+
     /// <summary>Assign was pressed.</summary>
     public Signal<IndividualAssignGunPopUpResult> PlayersGunAssignmentChanged { get; } = new();
 
     public IndividualAssignGunPopUpView View { get; set; } = null!;
     public IndividualAssignGunPopUpModel Model { get; private set; } = null!;
+    public StateMachine StateMachine { get; }
 
-    private static IArmoriesService ArmoriesService => AppController.Instance.Admin.ArmoriesService;
+    SceneObject IStateMachineContainer.HostObject => Host;
 
     /// <param name="Player">Gets the gun.</param>
     /// <param name="AssignedGunIds">Promised to players by edits that are not applied yet.</param>
@@ -25,39 +29,12 @@ public sealed class IndividualAssignGunPopUpController : UICorranCustomerPopUpCo
         Close();
     }
 
+    void IStateMachineContainer.Next(StateCommand previousState) { }
+
     protected override void OnStart(object?[] args)
     {
         base.OnStart(args);
         Model = new IndividualAssignGunPopUpModel((Params)args[0]!);
-        View.Lable.Value = $"{Model.Player.Nickname} - Assign Gun";
-        View.CurrentGun.ArmoriesService = View.NewGun.ArmoriesService = ArmoriesService;
-        View.CurrentGun.GunId = Model.Player.GunId;
-        Listen(View.ButtonAssign.Clicked, ProceedResult);
-        Listen(View.ShowOnlyConnectedToggle.ValueChanged, OnShowOnlyConnected);
-        Listen(View.ScrollRectAdapter.SelectedGunIdChanged, OnGunSelected);
-        Lifetime.ListenToGunsHandedOut(OnGunHandedOut);
-        Lifetime.ListenToArmories(UpdateArmoriesScrollAdapter);
-        UpdateArmoriesScrollAdapter();
-    }
-
-    private void UpdateArmoriesScrollAdapter() =>
-        View.ScrollRectAdapter.ResetData(Model.Offer(ArmoriesService.Armories), Model.SelectedGunId);
-
-    private void OnShowOnlyConnected(bool isOn)
-    {
-        Model.ShowOnlyConnected = isOn;
-        UpdateArmoriesScrollAdapter();
-    }
-
-    private void OnGunSelected(int? gunId)
-    {
-        Model.SelectedGunId = gunId;
-        View.NewGun.GunId = gunId;
-        View.ChangeToLable.Active = Model.IsGunChanged;
-    }
-
-    private void OnGunHandedOut(int gunId)
-    {
-        if (Model.DeassignedGunIds.Remove(gunId)) UpdateArmoriesScrollAdapter();
+        StateMachine.ApplyState<IndividualAssignGunReadyState>();
     }
 }

@@ -21,8 +21,8 @@ public sealed class IndividualAssignGunScrollRectAdapter : TrvComponent
         _grid = grid;
         grid.MakeLine = makeLine;
         grid.MakeCell = MakeCell;
-        grid.BindCell = cell => ((ArmoryGunItemRenderer)cell).Show(_cells[cell.ItemIndex], _selectedGunId);
-        grid.BindLine = line => ((IndividualAssignArmoryRenderer)line).Show(_cells[line.ItemIndex * grid.CellsPerLine]);
+        grid.BindCell = UpdateCellViewsHolder;
+        grid.BindLine = UpdateViewsHolder;
         grid.CellsPerLineChanged += BuildCells;
     }
 
@@ -58,6 +58,11 @@ public sealed class IndividualAssignGunScrollRectAdapter : TrvComponent
         Listen(cell.GunSelectionChanged, OnGunSelected);
         return cell;
     }
+
+    private void UpdateCellViewsHolder(CellHolder cell) => ((ArmoryGunItemRenderer)cell).Show(_cells[cell.ItemIndex], _selectedGunId);
+
+    private void UpdateViewsHolder(CellRowHolder line) =>
+        ((IndividualAssignArmoryRenderer)line).Show(_cells[line.ItemIndex * _grid.CellsPerLine]);
 
     private void OnGunSelected(int gunId, bool isSelected)
     {
