@@ -14,6 +14,9 @@ public sealed class UploadTextureCommand : StateCommand
 {
     private const string Folder = "Images";
 
+    /// <summary>The cloud has the photo. Raised also after the command was terminated: a request on its way cannot be taken back.</summary>
+    public Signal Uploaded { get; } = new();
+
     protected override void OnStart(object?[] args)
     {
         base.OnStart(args);
@@ -34,9 +37,13 @@ public sealed class UploadTextureCommand : StateCommand
             yield break;
         }
 
-        When(GlobalServerSecurityController.Instance.UpdateProfileAvatar(path), answer =>
+        GlobalServerSecurityController.Instance.UpdateProfileAvatar(path).AddListener(answer =>
         {
-            if (answer.IsSuccessful) AvatarManager.Instance.RemoveAvatar(userId);
+            if (answer.IsSuccessful)
+            {
+                AvatarManager.Instance.RemoveAvatar(userId);
+                Uploaded.Raise();
+            }
             FinishCommand(answer.IsSuccessful);
         });
     }

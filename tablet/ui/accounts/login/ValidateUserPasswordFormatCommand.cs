@@ -24,7 +24,7 @@ public sealed class ValidateUserPasswordFormatCommand : LoginSceneCommand
 
     private void OnAnswer(IWebServiceResult<GetPasswordFormatRequest, VelkanPasswordFormatByLoginStatus, WebCallEmptyFault> answer)
     {
-        if (answer.IsSuccessful) Result = ToResult(answer.Response);
+        if (answer.IsSuccessful) Result = StatusToResult(answer.Response);
         if (Result is null)
             Fault = answer.Error?.Status.IsServerFullUnreachable() == true
                 ? ValidateUserPasswordFormatFault.ServerUnreachable
@@ -32,7 +32,7 @@ public sealed class ValidateUserPasswordFormatCommand : LoginSceneCommand
         FinishCommand(Result is not null);
     }
 
-    private static VelkanLoginVerificationResult? ToResult(VelkanPasswordFormatByLoginStatus status) => status switch
+    private static VelkanLoginVerificationResult? StatusToResult(VelkanPasswordFormatByLoginStatus status) => status switch
     {
         VelkanPasswordFormatByLoginStatus.NotFound => VelkanLoginVerificationResult.LoginNotFound,
         VelkanPasswordFormatByLoginStatus.Pin => VelkanLoginVerificationResult.DigitPinPassword,

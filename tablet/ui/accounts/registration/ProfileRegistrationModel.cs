@@ -9,6 +9,7 @@ public sealed class ProfileRegistrationModel
     public string Login { get; set; } = "";
     public string Email { get; set; } = "";
     public string Pin { get; set; } = "";
+    public string PinVerification { get; set; } = "";
 
     /// <summary>Null unless he chose one.</summary>
     public Sprite? Picture { get; set; }

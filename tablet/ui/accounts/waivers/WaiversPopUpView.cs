@@ -9,6 +9,9 @@ public sealed class WaiversPopUpView : TrvComponent
 {
     public Text ArenaName { get; set; } = null!;
     public Text WaiverHeaderText { get; set; } = null!;
+
+    /// <summary>Whoever finds a waiver left open must see that it is not his.</summary>
+    public Text Signer { get; set; } = null!;
     public WaiversScrollAdapter ScrollAdapter { get; set; } = null!;
     public Button SignWaiversButton { get; set; } = null!;
     public Button CancelButton { get; set; } = null!;

@@ -31,6 +31,23 @@ public sealed class LoginScreenTests : ScriptedTest
     }
 
     [Fact]
+    public void The_next_visitor_cannot_bring_back_what_the_operator_typed_and_deleted()
+    {
+        Tap("Login as Admin");
+        Retype("operator field", "operator");
+        Retype("password field", "secret");
+        var password = Driver.Find<InputField>("password field");
+        while (password.Value.Length > 0) Press(Key.Backspace);
+        Tap("back");
+
+        Tap("Login as Admin");
+        Tap("password field");
+        Driver.Press(Key.Z, KeyModifiers.Control);
+        Settle();
+        Assert.Equal(("", ""), (Driver.Find<InputField>("operator field").Value, password.Value));
+    }
+
+    [Fact]
     public void Whoever_declined_a_waiver_reads_why_there_is_no_way_in()
     {
         Open<LoginSceneController>(true);

@@ -82,6 +82,24 @@ public sealed class ProfileTests : ScriptedTest
         AwaitButton("Log In");
     }
 
+    [Fact]
+    public void A_player_has_time_to_pose_but_the_camera_does_not_stay_open_for_the_next()
+    {
+        ShowProfile();
+        Tap(Current<ProfileSceneController>().View.BtnPlayerIcon);
+        Tap("Use camera");
+        Driver.Seconds(18);
+        Tap("Cancel");
+        Tap(Current<ProfileSceneController>().View.BtnPlayerIcon);
+        Tap("Use camera");
+        Driver.Seconds(18);
+        Assert.True(Shows("Take"));
+
+        Driver.Seconds(3);
+        Current<LoginSceneController>();
+        Assert.False(Shows("Take"));
+    }
+
     private void ShowProfile()
     {
         var player = SampleWaivers.Player(new PlayerArenaProfile(0, 250, 500, 1, 1, 7, 2, 40, membership: false));

@@ -80,6 +80,22 @@ public sealed class ProfileVisitTests : KioskTest
         AssertNoBreaches();
     }
 
+    [Fact]
+    public void A_picture_that_is_still_on_its_way_at_the_time_out_reaches_the_arena()
+    {
+        using (var photo = new Texture(40, 40)) File.WriteAllBytes(Path.Combine(Folders.Pictures, "me.png"), photo.EncodePng());
+        SignInPlayer("kim", "1111");
+        Cloud.Tell("trouble", new { kind = "Slow", path = "/api/v1/velkan/avatar", seconds = 2 });
+        ChoosePhoto();
+        Await(() => Log.Has("/api/v1/velkan/avatar"));
+        Driver.Seconds(9);
+        Current<LoginSceneController>();
+
+        Await(() => Log.Has("CHANGE_PLAYERS_AVATAR"));
+        using var stored = Texture.Decode(Cloud.Read($"/pictures/{Kim}"))!;
+        Assert.Equal(40, stored.Width);
+    }
+
     private void ChoosePhoto()
     {
         AwaitButton("Add to game");

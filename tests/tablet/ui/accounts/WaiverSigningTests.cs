@@ -82,6 +82,7 @@ public sealed class WaiverSigningTests : KioskTest
     [Fact]
     public void A_required_waiver_that_is_skipped_or_refused_leads_to_the_sign_in()
     {
+        Await("Signing as Newcomer");
         Tap("Skip");
         Tap("Cancel");
         Tap("Skip");

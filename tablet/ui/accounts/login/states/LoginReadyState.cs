@@ -15,7 +15,7 @@ public sealed class LoginReadyState : LoginWithSubViewState<LoginInitView>
         OperatorGate.SignOut();
         Controller.Model.UserLogin = null;
         View.VelkanLoginView.PinPanel.Forget();
-        (View.AdminLoginView.InptPassword.Value, View.AdminLoginView.InptPassword.IsRevealed) = ("", false);
+        View.AdminLoginView.Forget();
 
         SubView.InptLogin.MarkWrong(false);
         Listen(SubView.InptLogin.ValueChanged, OnLoginChanged);

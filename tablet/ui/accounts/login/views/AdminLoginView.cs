@@ -11,4 +11,12 @@ public sealed class AdminLoginView : TrvComponent
     public InputField InptPassword { get; set; } = null!;
     public Button BtnLogin { get; set; } = null!;
     public FaultText TxtLoginFaultState { get; set; } = null!;
+
+    /// <summary>Leaves nothing that was typed, not even for undo, which setting the value of an empty field would not clear.</summary>
+    public void Forget()
+    {
+        InptLogin.SetWithoutNotify("");
+        InptPassword.SetWithoutNotify("");
+        InptPassword.IsRevealed = false;
+    }
 }

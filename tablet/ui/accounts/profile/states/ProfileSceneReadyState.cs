@@ -4,6 +4,7 @@ using System.Linq;
 using Engine;
 using Engine.UI;
 using Trevano.Utils;
+using Zorvex.CorranCustomer.UI.PopUps.UseCamera;
 
 namespace Zorvex.CorranCustomer.UI;
 
@@ -14,6 +15,11 @@ public sealed class ProfileSceneReadyState : ProfileSceneWithBackButtonState
     private const string kEmptyDescription =
         "<size=25>Welcome to Zorvex!</size>\nPlay games on arena, earn XP\nand unlock new awesome\nweapons, player types and rewards";
     private const double SecondsWithoutInput = 8;
+
+    /// <summary>Whoever poses for a photo has not walked off, though he touches nothing.</summary>
+    private const double ExtraSecondsToPose = 12;
+
+    private bool _hadTimeToPose;
 
     /// <summary>The rewards of the highest level reached that has any; null when there are none.</summary>
     public static string? GetRankingsTextDescription(PagingProxy<ArenaLevelRankingInfo>? rankings, int level)
@@ -53,13 +59,23 @@ public sealed class ProfileSceneReadyState : ProfileSceneWithBackButtonState
         if (events.Count > 0 && events.Any(static input => input is PointerPressed or KeyPress or TextTyped)) ArmTimeOut();
     }
 
-    protected override void OnScheduledUpdate() => ReturnToSignIn();
+    protected override void OnScheduledUpdate()
+    {
+        if (_hadTimeToPose || Host.Stage!.Find<UseCameraPopUpController>() is null)
+        {
+            ReturnToSignIn();
+            return;
+        }
+        _hadTimeToPose = true;
+        ScheduleUpdate(ExtraSecondsToPose, repeat: false);
+    }
 
     private static string Enumerate(List<string> names) =>
         names is [var only] ? only : $"{string.Join(", ", names[..^1])} and {names[^1]}";
 
     private void ArmTimeOut()
     {
+        _hadTimeToPose = false;
         if (!IsViewMode) ScheduleUpdate(SecondsWithoutInput, repeat: false);
     }
 

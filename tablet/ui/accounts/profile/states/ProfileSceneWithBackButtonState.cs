@@ -35,16 +35,17 @@ public abstract class ProfileSceneWithBackButtonState : ProfileSceneState
     {
         View.NewPhoto.Host.Active = true;
         UIManager.ShowBlocker(true);
-        Run<UploadTextureCommand>(_ => OnUploaded(), _ => OnUploadFailed(),
-            View.NewPhoto.OverrideSprite!.Texture, Model.NickName, Model.Profile.PlayerId);
+        var playerId = Model.Profile.PlayerId;
+        var upload = Run<UploadTextureCommand>(
+            _ => OnUploaded(), _ => OnUploadFailed(), View.NewPhoto.OverrideSprite!.Texture, Model.NickName, playerId);
+        // told sooner, the arena would fetch the old picture again; not through Listen, since the profile may time out meanwhile
+        upload.Uploaded.Add(() => CorranGateway.Instance.PlayersPool.ChangePlayersAvatar(playerId));
     }
 
     private void OnUploaded()
     {
         _uploadedPhoto = View.NewPhoto.OverrideSprite;
         EndPhotoChange();
-        // only now: told sooner, the arena would fetch the old picture again
-        CorranGateway.Instance.PlayersPool.ChangePlayersAvatar(Model.Profile.PlayerId);
     }
 
     private void OnUploadFailed()

@@ -17,7 +17,8 @@ public sealed class PinVerificationState : ProfileRegistrationState<RegisterPinS
 
     private void Proceed()
     {
-        if (SubView.PinPanel.Pin != Model.Pin)
+        Model.PinVerification = SubView.PinPanel.Pin;
+        if (Model.PinVerification != Model.Pin)
         {
             SubView.ErrorText.Value = LoginFault.PinsDiffer;
             StateMachine.ApplyState<PinRegistrationState>();

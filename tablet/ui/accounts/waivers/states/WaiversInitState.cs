@@ -11,6 +11,7 @@ public sealed class WaiversInitState : WaiversState
         base.OnStart(args);
         View.ArenaName.Value = AppModel.Instance.Arena?.Name ?? "";
         View.WaiverHeaderText.Value = Model.WaiverTitle;
+        View.Signer.Value = $"Signing as {Model.VelkanPlayer.Global.Nickname}";
         // the rows are measured by the width of the list
         Host.Stage!.Layout.Run();
         Model.WaiverQuestions.AddRange(ConvertFromDto(Model.Waiver.QuestionDto ?? []));

@@ -50,10 +50,10 @@ public sealed class BarcodeScannerPopUpController : UIPopUpController, IGotoBack
     protected override void OnScheduledUpdate()
     {
         if (_decoding is { IsCompleted: false }) return;
-        if (_decoding?.Result is { Text.Length: > 0 } code)
+        if (!IsNullOrEmptyMessage())
         {
             UnscheduleUpdate();
-            Decoded.Raise(code);
+            Decoded.Raise(_decoding!.Result!);
             Close();
         }
         else if (_camera is { Width: > WidestPlaceholder } camera)
@@ -69,6 +69,8 @@ public sealed class BarcodeScannerPopUpController : UIPopUpController, IGotoBack
 
     private static CameraDevice? FindCamera(bool isFrontFacing) =>
         Device.Cameras.Devices.FirstOrDefault(device => device.IsFrontFacing == isFrontFacing);
+
+    private bool IsNullOrEmptyMessage() => string.IsNullOrEmpty(_decoding?.Result?.Text);
 
     private void SwitchCamera()
     {

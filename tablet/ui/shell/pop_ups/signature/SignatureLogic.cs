@@ -88,9 +88,12 @@ public sealed class SignatureLogic : TrvComponent
     private void Paint(Vector2 point)
     {
         var (local, pad) = (Rect.ToLocal(point), Rect.Local);
-        _signatureTexture!.SetPixel(Scale(local.X, pad.X, pad.Right), Scale(local.Y, pad.Y, pad.Top), Color.Black);
+        _signatureTexture!.SetPixel(ToPixel(local.X, pad.X, pad.Right), ToPixel(local.Y, pad.Y, pad.Top), Color.Black);
         _pixelCount++;
     }
 
-    private static int Scale(float value, float min, float max) => Math.Clamp((int)(Side * (value - min) / (max - min)), 0, Side - 1);
+    private static int ToPixel(float value, float min, float max) => Math.Clamp((int)scale(min, max, 0, Side, value), 0, Side - 1);
+
+    private static float scale(float OldMin, float OldMax, float NewMin, float NewMax, float OldValue) =>
+        (NewMax - NewMin) * (OldValue - OldMin) / (OldMax - OldMin) + NewMin;
 }
