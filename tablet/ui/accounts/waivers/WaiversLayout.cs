@@ -21,7 +21,7 @@ internal static class WaiversLayout
                 view.LoadingFader = LoadingCover("Sending...")).FillHeight(),
             BottomBar(
                 view.CancelButton = Quiet("Skip"),
-                view.Signer = Strong("").Centered().Lines(2).FillWidth(),
+                view.Signer = Body("").In(Theme.MutedText).Centered().Lines(2).FillWidth(),
                 view.SignWaiversButton = Primary(Icon.Signature, "Sign").Wide(560))).With(view);
     }
 
