@@ -14,6 +14,7 @@ public sealed class SearchText
 
     private readonly string _text;
     private Regex? _pattern;
+    private bool _wasSlow;
 
     public SearchText(string? text)
     {
@@ -32,7 +33,7 @@ public sealed class SearchText
     public static bool IsPlainlyIn(string? text, string? name) =>
         (name ?? "").Contains(text ?? "", StringComparison.CurrentCultureIgnoreCase);
 
-    /// <summary>The items whose name has the text in it. A pattern that takes too long is plain text from then on.</summary>
+    /// <summary>The items whose name has the text in it. A pattern that takes too long twice is plain text from then on.</summary>
     public List<T> Find<T>(IEnumerable<T> items, Func<T, string?> nameOf)
     {
         var all = items.ToList();
@@ -43,7 +44,9 @@ public sealed class SearchText
         }
         catch (RegexMatchTimeoutException)
         {
-            _pattern = null;
+            // once may have been a stall of a busy machine, which says nothing about the pattern
+            if (_wasSlow) _pattern = null;
+            _wasSlow = true;
             return Find(all, nameOf);
         }
     }
