@@ -1,7 +1,4 @@
 namespace Zorvex.CorranCustomer.UI;
 
 /// <summary>Reads the waivers for a player who has just signed in.</summary>
-public sealed class GetActiveArenaWaiversCommand : ArenaWaiversCommand<LoginSceneController>
-{
-    protected override void HideLoading() => Controller.View.LoadingFader.Active = false;
-}
+public sealed class GetActiveArenaWaiversCommand : ArenaWaiversCommand<LoginSceneController>;

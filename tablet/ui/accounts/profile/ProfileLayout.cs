@@ -17,15 +17,17 @@ internal static class ProfileLayout
         var view = new ProfileSceneView();
         return Screen<ProfileSceneController>(c => c.View = view,
             ArenaHeader(view.TxtTitle = Title(""), view.BtnBack = IconButton(Icon.Back).Disabled(), hasCoins: false),
-            Column(Space.M,
-                Who(view),
-                view.ProfileLevelView = Level(),
-                view.StatsView = Statistics().FillHeight(),
-                Rewards(view).FillHeight(),
-                view.PanelAccountConfirmed = Notice(Theme.Warning, Icon.Warning, "Your account is not confirmed yet"),
-                view.TxtWarning = Notice(Theme.Danger, Icon.Error, "Unable to add you to the waiting list. Please ask the staff"),
-                view.BtnAddToGame = Primary(Icon.Play, "Add to game").ExtraLarge().Disabled())
-                .Padded(new Padding(Space.Xl, Space.L)).FillHeight()).With(view);
+            Layers(
+                Column(Space.M,
+                    Who(view),
+                    view.ProfileLevelView = Level(),
+                    view.StatsView = Statistics().FillHeight(),
+                    Rewards(view).FillHeight(),
+                    view.PanelAccountConfirmed = Notice(Theme.Warning, Icon.Warning, "Your account is not confirmed yet"),
+                    view.TxtWarning = Notice(Theme.Danger, Icon.Error, "Unable to add you to the waiting list. Please ask the staff"),
+                    view.BtnAddToGame = Primary(Icon.Play, "Add to game").ExtraLarge().Disabled())
+                    .Padded(new Padding(Space.Xl, Space.L)),
+                view.LoadingFader = LoadingCover("Saving your picture...")).FillHeight()).With(view);
     }
 
     private static SceneObject Who(ProfileSceneView view)

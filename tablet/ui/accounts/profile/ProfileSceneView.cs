@@ -30,6 +30,7 @@ public sealed class ProfileSceneView : TrvComponentWithModel<ProfileSceneModel>
     public Button BtnBack { get; set; } = null!;
     public Button BtnPlayerIcon { get; set; } = null!;
     public Button BtnAddToGame { get; set; } = null!;
+    public SceneObject LoadingFader { get; set; } = null!;
 
     /// <summary>Off while the arena's answer is awaited.</summary>
     public void EnableButtons(bool isEnabled) =>

@@ -14,7 +14,10 @@ internal static class ProfileRegistrationLayout
     private static SceneObject ProfileRegistration()
     {
         var view = new ProfileRegistrationView();
-        var steps = Layers(view.RegisterLoginSubView = LoginStep(), view.RegisterPinSubView = PinStep().Hidden());
+        var steps = Layers(
+            view.RegisterLoginSubView = LoginStep(),
+            view.RegisterPinSubView = PinStep().Hidden(),
+            view.LoadingFader = LoadingCover("Creating your account..."));
         view.ViewStack = new TrvViewStack { Views = [view.RegisterLoginSubView, view.RegisterPinSubView] };
         return Screen<ProfileRegistrationSceneController>(c => c.View = view,
             KioskHeader(view.BtnBack = IconButton(Icon.Back)),

@@ -37,12 +37,8 @@ public abstract class ArenaWaiversCommand<T> : UICorranCustomerCommand<T> where 
         When(_terminal.Authorize(), OnTerminalAuthorized);
     }
 
-    /// <summary>The screen may show itself again.</summary>
-    protected virtual void HideLoading() { }
-
     private void OnTerminalAuthorized(IWebServiceResult<WebCallEmptyRequest, GetAccessTokenResponse, WebCallEmptyFault> answer)
     {
-        HideLoading();
         if (!answer.IsSuccessful)
         {
             ViewModeService.ShowWebErrorMessage(answer.Error!, ViewModeService.NotConnected);

@@ -85,9 +85,10 @@ public sealed class ProfileVisitTests : KioskTest
     {
         using (var photo = new Texture(40, 40)) File.WriteAllBytes(Path.Combine(Folders.Pictures, "me.png"), photo.EncodePng());
         SignInPlayer("kim", "1111");
-        Cloud.Tell("trouble", new { kind = "Slow", path = "/api/v1/velkan/avatar", seconds = 2 });
+        Cloud.Tell("trouble", new { kind = "Slow", path = "/api/v1/velkan/avatar", seconds = 3 });
         ChoosePhoto();
-        Await(() => Log.Has("/api/v1/velkan/avatar"));
+        Await(() => File.Exists(Path.Combine(Folder, "Images", $"{Kim}.jpg")));
+        Assert.True(Shows("Saving your picture..."));
         Driver.Seconds(9);
         Current<LoginSceneController>();
 

@@ -33,7 +33,7 @@ public abstract class ProfileSceneWithBackButtonState : ProfileSceneState
 
     private void Upload()
     {
-        View.NewPhoto.Host.Active = true;
+        View.NewPhoto.Host.Active = View.LoadingFader.Active = true;
         UIManager.ShowBlocker(true);
         var playerId = Model.Profile.PlayerId;
         var upload = Run<UploadTextureCommand>(
@@ -58,6 +58,7 @@ public abstract class ProfileSceneWithBackButtonState : ProfileSceneState
     {
         _isChangingPhoto = false;
         UIManager.HideBlocker();
+        View.LoadingFader.Active = false;
         View.NewPhoto.OverrideSprite = _uploadedPhoto;
         View.NewPhoto.Host.Active = _uploadedPhoto is not null;
     }

@@ -16,6 +16,7 @@ public sealed class RegisterProfileState : ProfileRegistrationState<RegisterPinS
         base.OnStart(args);
         UIManager.ShowBlocker(true);
         AtRelease(UIManager.HideBlocker);
+        View.LoadingFader.Active = true;
         When(GlobalServerSecurityController.Instance.RegisterVelkanAccount((RegisterAccountRequest)args[0]!),
             SignIn, failed => ReturnToForm(Explain(failed.Error?.Fault)));
     }
@@ -39,6 +40,7 @@ public sealed class RegisterProfileState : ProfileRegistrationState<RegisterPinS
 
     private void ReturnToForm(string warning)
     {
+        View.LoadingFader.Active = false;
         StateMachine.ApplyState<LoginRegistrationState>();
         UIManager.ShowWarningDialog(warning);
     }

@@ -1,3 +1,4 @@
+using Engine;
 using Engine.UI;
 using Trevano.UI;
 using Trevano.UI.Controls.Containers;
@@ -11,4 +12,5 @@ public sealed class ProfileRegistrationView : TrvComponent
     public RegisterLoginSubView RegisterLoginSubView { get; set; } = null!;
     public RegisterPinSubView RegisterPinSubView { get; set; } = null!;
     public Button BtnBack { get; set; } = null!;
+    public SceneObject LoadingFader { get; set; } = null!;
 }
