@@ -84,12 +84,19 @@ public sealed class TestLog
     public void Verify()
     {
         Log.Sink = Log.ToConsole;
+        AssertNoExceptions();
+        lock (_gate)
+            if (_expected.Find(text => !_exceptions.Exists(logged => Says(logged, text))) is { } absent)
+                Assert.Fail($"No exception was logged that says \"{absent}\".");
+    }
+
+    /// <summary>Fails for the exceptions so far that were not expected.</summary>
+    public void AssertNoExceptions()
+    {
         lock (_gate)
         {
             var faults = _exceptions.Where(logged => !_allowed.Exists(text => Says(logged, text)))
                 .Select(static logged => $"An exception was logged: {logged.Record}\n{logged.Exception.GetBaseException()}")
-                .Concat(_expected.Where(text => !_exceptions.Exists(logged => Says(logged, text)))
-                    .Select(static text => $"No exception was logged that says \"{text}\"."))
                 .Distinct().Take(3).ToList();
             if (faults.Count > 0) Assert.Fail(string.Join(Environment.NewLine, faults));
         }

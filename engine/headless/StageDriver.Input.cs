@@ -1,4 +1,5 @@
 using System;
+using System.Collections.Generic;
 using System.Numerics;
 using Engine.UI;
 
@@ -25,6 +26,11 @@ public sealed partial class StageDriver
 
     /// <summary>What has this text or name and would take a tap now: it is enabled and nothing lies over it.</summary>
     public SceneObject? FindTappable(string textOrName) => FindAll(textOrName).Find(TakesTap);
+
+    /// <summary>Every control that would take a tap now.</summary>
+    public List<Selectable> FindTappableControls() =>
+        Stage.FindAll<Selectable>()
+            .FindAll(control => control.IsInteractable && ShownArea(control.Host) is not null && TakesTap(control.Host));
 
     private bool TakesTap(SceneObject target) =>
         HitTest.First(Stage, MiddleOf(target)) is { } hit && Reaches(hit, target)
