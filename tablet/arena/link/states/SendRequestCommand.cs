@@ -15,6 +15,13 @@ public sealed class SendRequestCommand : ACorranClientCommand
     {
         base.OnStart(args);
         _outMessage = (IRequest)args[1]!;
+        // the socket is open already, but the server takes no request yet, and the handshake's end would drop the wait for its answer
+        if (Client.State == CorranClientState.Initializing)
+        {
+            (args[2] as RequestResponder)?.fault?.Invoke(RequestFault.SendFailed);
+            FinishCommand(false);
+            return;
+        }
         if (args[2] is not RequestResponder responder)
         {
             Client.SendoutMessage(_outMessage);

@@ -39,6 +39,21 @@ public sealed class CorranClientTests : IDisposable
     }
 
     [Fact]
+    public void A_request_during_the_handshake_fails_and_is_not_written()
+    {
+        RequestFault? fault = null;
+        _link.Connect();
+        _link.Until(() => _link.Server.Connections == 1 && _link.Client.State == Initializing);
+
+        _link.Client.SendRequest(new EmptyOutRequest(GET_ARENA_INFO), new RequestResponder(_ => { }, failed => fault = failed));
+        _link.Until(() => fault is not null);
+        _link.Ask("PING");
+
+        Assert.Equal(RequestFault.SendFailed, fault);
+        Assert.Contains("PONG", _link.Hear());
+    }
+
+    [Fact]
     public void A_server_that_lets_the_tablet_in_twice_ends_no_request()
     {
         var ends = new List<string>();
