@@ -109,7 +109,10 @@ public abstract class PracticeTest : TabletTest
         Device.Links = Browser = Driver.Keep(new PracticeBrowser());
     }
 
-    protected void AssertNoBreaches() => Assert.Equal("[]", Arena.Tell("breaches"));
+    protected void AssertNoBreaches()
+    {
+        if (Arena.Tell("breaches") is not "[]" and var breaches) Assert.Fail($"The arena reports breaches: {breaches}");
+    }
 
     /// <summary>The link keeps its order, so the answer to one more request comes after all that was under way.</summary>
     private bool IsQuietForARoundTrip()

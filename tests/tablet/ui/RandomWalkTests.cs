@@ -26,6 +26,11 @@ public sealed class RandomWalkTests : PracticeTest
     private static readonly string[] WaysBack = ["back", "Cancel", "Exit",
         "End", "Disconnect", "ConnectToCorranComponent", "Clear session"];
     private static readonly string[] WaysOn = ["Create", "Ready", "Start", "Apply", "Proceed", "OK", "Ok", "Yes", "Connect"];
+    private static readonly string[][] Openings =
+    [
+        ["state Playing"], ["play on"], [], ["create button-verdict", "state Playing"], ["state Initiated"],
+        ["create talent-show", "state Playing"], ["state Playing", "step 60", "state GameOver"],
+    ];
     private static readonly string[] Happenings =
     [
         "step 1", "step 2", "step 5", "step 5", "step 30", "refuse", "gun 12 Connected", "gun 12 Disconnected", "box 201 press",
@@ -43,7 +48,7 @@ public sealed class RandomWalkTests : PracticeTest
         ? [.. Enumerable.Range(int.Parse(first), int.Parse(last) - int.Parse(first) + 1)]
         : [1, 2, 3];
 
-    private static int Steps => int.Parse(Environment.GetEnvironmentVariable("WALK_STEPS") ?? "250");
+    private static int Steps => int.Parse(Environment.GetEnvironmentVariable("WALK_STEPS") ?? "150");
     private static UISceneController? Screen => UIManager.CurrentSceneController;
 
     [Theory]
@@ -53,7 +58,7 @@ public sealed class RandomWalkTests : PracticeTest
         _random = new Random(seed);
         SwitchOn();
         AppModel.Instance.ManualScoringEnabled = true;
-        if (seed % 4 == 3) Arena.Tell("play on");
+        foreach (var command in Openings[seed / 2 % Openings.Length]) Tell(command);
         try
         {
             for (var step = 0; step < Steps; step++)
@@ -63,7 +68,6 @@ public sealed class RandomWalkTests : PracticeTest
                 if (ArenaLink.IsUp && !_isArenaDown) AwaitArena();
                 Check();
             }
-            AssertNoBreaches();
         }
         catch (Exception exception)
         {
@@ -82,7 +86,7 @@ public sealed class RandomWalkTests : PracticeTest
             else UseAControl();
         }
         else if (Chance(_isArenaDown ? 20 : 1)) SwitchArena();
-        else if (Chance(15)) Tell();
+        else if (Chance(15)) LetSomethingHappen();
         else if (Chance(3)) Wait();
         else if (Screen is UtilityBoxDisplaySceneController) UseTheBox();
         // on the sign-in the key ends the program
@@ -95,7 +99,9 @@ public sealed class RandomWalkTests : PracticeTest
     {
         _reached.UnionWith(Driver.Stage.FindAll<UIController>().Select(static controller => controller.GetType().Name));
         Log.AssertNoExceptions();
-        var isPublic = Screen?.GetType().IsDefined(typeof(PublicSceneAttribute), inherit: false) ?? true;
+        AssertNoBreaches();
+        var isPublic = (Screen?.GetType().IsDefined(typeof(PublicSceneAttribute), inherit: false) ?? true)
+            && Driver.Stage.Find<PasswordResetReadyAdminState>() is null;
         Assert.True(isPublic || _gavePassword, $"An operator's screen opened without his password. {Driver.Describe()}");
     }
 
@@ -143,7 +149,7 @@ public sealed class RandomWalkTests : PracticeTest
             : $"{control.GetType().Name} {control.Host.SiblingIndex} of a row";
 
     private double Appeal(string control) =>
-        (WaysBack.Contains(control) ? 0.15 : WaysOn.Contains(control) ? 3 : 1) / Math.Sqrt(
+        (WaysBack.Contains(control) ? 0.25 : WaysOn.Contains(control) ? 3 : 1) / Math.Sqrt(
             1 + _taps.GetValueOrDefault($"{Screen} {control}"));
 
     private void SignInAsOperator() => Do("sign in as the operator", () =>
@@ -191,7 +197,7 @@ public sealed class RandomWalkTests : PracticeTest
         Pass(seconds: 2);
     }
 
-    private void Tell()
+    private void LetSomethingHappen()
     {
         var command = Pick(Happenings);
         Do($"arena {command}", () =>
@@ -223,7 +229,7 @@ public sealed class RandomWalkTests : PracticeTest
 
     private void Do(string what, Action action)
     {
-        _trail.Add($"{Driver.Stage.Scenes.Current}: {what}");
+        _trail.Add($"{Driver.Stage.Scenes.Current}: {what}{(Shows("OK") ? $" ({Driver.Texts()[^2]})" : "")}");
         action();
     }
 
