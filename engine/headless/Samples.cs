@@ -56,6 +56,8 @@ public static class Samples
         }
     }
 
+    public static List<string> NamesIn(Assembly assembly) => In(assembly).ConvertAll(static sample => sample.Name);
+
     /// <summary>Brings one sample onto the stage, to go on from there.</summary>
     public static void Show(Assembly assembly, string name, StageDriver driver) =>
         In(assembly).Find(sample => sample.Name == name).Show(driver);

@@ -13,13 +13,16 @@ public sealed partial class StageDriver
     /// <summary>How long <see cref="Await"/> waits at least; on a busy machine it is longer.</summary>
     public TimeSpan Patience { get; set; } = TimeSpan.FromSeconds(20);
 
+    /// <summary>How a frame is run; a benchmark puts its clock around it.</summary>
+    public Action<Stage> RunFrame { get; set; } = static stage => stage.Step();
+
     /// <summary>Runs frames of a sixtieth of a second; for tests of what happens in which frame.</summary>
     public void Frames(int count = 1)
     {
         for (var i = 0; i < count; i++)
         {
             Time.Advance(TimeSpan.FromTicks(TimeSpan.TicksPerSecond / FramesPerSecond));
-            Stage.Step();
+            RunFrame(Stage);
         }
     }
 
@@ -59,7 +62,7 @@ public sealed partial class StageDriver
             if (milliseconds > Patience.TotalMilliseconds)
                 throw new TimeoutException($"Waited in vain for {what}.{Environment.NewLine}{Describe()}");
             Time.Advance(speed / 1000);
-            Stage.Step();
+            RunFrame(Stage);
             Thread.Sleep(1);
         }
     }
