@@ -14,7 +14,7 @@ namespace Benchmarks;
 /// </summary>
 internal static class OpeningBenchmark
 {
-    private const int Rounds = 4, SecondsAtRest = 5;
+    private const int Rounds = 3, SecondsAtRest = 5;
 
     private sealed record Opening(string Sample, string Scene, double LongestFrame, double PicturesAtRest);
 
@@ -25,21 +25,20 @@ internal static class OpeningBenchmark
         Layouts.AddFrom(typeof(Stage).Assembly);
         Layouts.AddFrom(program);
         // as the program begins
-        Open("login");
-        var rounds = Enumerable.Range(0, Rounds).Select(_ => Samples.NamesIn(program).ConvertAll(Open)).ToList();
+        Open("login", isLeftAlone: false);
+        var rounds = Enumerable.Range(
+            0, Rounds).Select(round => Samples.NamesIn(program).ConvertAll(name => Open(name, round == 0))).ToList();
 
-        Console.WriteLine($"{"screen",-28} first ms  later ms  most pictures a second at rest");
-        foreach (var screen in rounds[0].Where(static opening => opening.Scene is not ("" or "Gallery")).GroupBy(static o => o.Scene))
+        Console.WriteLine($"{"sample",-44} first ms  later ms  pictures a second at rest");
+        foreach (var (index, first) in rounds[0].Index().Where(static opening => opening.Item.Scene is not ("" or "Gallery")))
         {
             // the quickest of the later rounds, since a busy machine only ever adds
-            var later = screen.Max(first => rounds.Skip(1).Min(round => round.Find(again => again.Sample == first.Sample)!.LongestFrame));
-            var restless = screen.MaxBy(static opening => opening.PicturesAtRest)!;
-            Console.WriteLine($"{screen.Key,-28} {screen.Max(static opening => opening.LongestFrame),8:0.0}  {later,8:0.0}  "
-                + $"{restless.PicturesAtRest:0.#}{(restless.PicturesAtRest > 0 ? $" ({restless.Sample})" : "")}");
+            var later = rounds.Skip(1).Min(round => round[index].LongestFrame);
+            Console.WriteLine($"{first.Sample,-44} {first.LongestFrame,8:0.0}  {later,8:0.0}  {first.PicturesAtRest:0.#}");
         }
     }
 
-    private static Opening Open(string sample)
+    private static Opening Open(string sample, bool isLeftAlone)
     {
         using var driver = new StageDriver();
         using var surface = SKSurface.Create(new SKImageInfo(1280, 1280, SKColorType.Bgra8888, SKAlphaType.Opaque));
@@ -63,6 +62,8 @@ internal static class OpeningBenchmark
         driver.Settle();
         var shown = driver.Stage.Scenes.Current;
         var longestFrame = longest[shown];
+        if (!isLeftAlone) return new Opening(sample, shown, longestFrame, 0);
+
         driver.RunFrame = stage =>
         {
             stage.Step();

@@ -24,8 +24,10 @@ internal static class FieldsPage
 
     private static SceneObject ChoicesAndNumbers() => Column(Space.M,
         Section("Choices"),
-        Row(Space.M, Captioned("Category", Choice("All", "Classic", "Arcade")).FillWidth(), Captioned("Locked", Locked(Choice("On Deck 1"))).FillWidth()),
-        Captioned("Game type", Choice(Icon.Deck, "Capture the Flag", "Domination", "Free for All", "Hold the Hill", "Last Team Standing", "Night Raid",
+        Row(Space.M, Captioned("Category", Choice("All", "Classic", "Arcade")).FillWidth(),
+            Captioned("Locked", Locked(Choice("On Deck 1"))).FillWidth()),
+        Captioned("Game type",
+            Choice(Icon.Deck, "Capture the Flag", "Domination", "Free for All", "Hold the Hill", "Last Team Standing", "Night Raid",
             "Supply Run", "Team Battle", "Zone Control", "Convoy", "Outbreak", "Duel").Named("game type")),
         Section("Numbers"),
         Row(Space.M, NumberField(4).With("15").FillWidth(), NumberField(4).With("00").FillWidth()),

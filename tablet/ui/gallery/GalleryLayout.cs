@@ -63,7 +63,8 @@ internal static class GalleryLayout
     {
         var folder = new DirectoryInfo(Path.Combine(SampleFolder.Make(), "Pictures"));
         foreach (var name in (string[])["Birthday", "Holidays"]) folder.CreateSubdirectory(name);
-        using (var picture = ColorPicker.MakePalette()) File.WriteAllBytes(Path.Combine(folder.FullName, "rainbow.png"), picture.EncodePng());
+        using (var picture = ColorPicker.MakePalette()) File.WriteAllBytes(
+            Path.Combine(folder.FullName, "rainbow.png"), picture.EncodePng());
         Folders.Pictures = folder.FullName;
         Show(driver, "Fields");
         Device.FilePicker.PickPicture();

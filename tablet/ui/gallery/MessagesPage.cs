@@ -37,14 +37,16 @@ internal static class MessagesPage
     private static SceneObject Question()
     {
         var (cancel, ok) = (Secondary("Cancel"), Primary("Ok"));
-        return Closing(PopUp(Glass(), Dialog(Title("Info"), Body("Are you sure you want to exit the admin menu?"), cancel, ok)), cancel, ok);
+        return Closing(
+            PopUp(Glass(), Dialog(Title("Info"), Body("Are you sure you want to exit the admin menu?"), cancel, ok)), cancel, ok);
     }
 
     [Template("Gallery/Sheet")]
     private static SceneObject Choice()
     {
         var (close, cancel, assign) = (IconButton(Icon.Close), Quiet("Cancel"), Primary("Assign"));
-        return Closing(PopUp(Glass(), Sheet(Title("Choose a gun"), close, Empty(Icon.Gun, "No guns here yet"), cancel, assign)), close, cancel, assign);
+        return Closing(PopUp(Glass(), Sheet(Title("Choose a gun"), close, Empty(Icon.Gun, "No guns here yet"), cancel, assign)),
+            close, cancel, assign);
     }
 
     [Sample("gallery-dialog")] private static void ShowDialog(StageDriver driver) => Show(driver, "Gallery/Dialog");

@@ -28,5 +28,6 @@ internal sealed class SampleArmories : IArmoriesService
 
     public IArmoryInfo? GetArmoryByGunId(int gunId) => _armories.Find(armory => armory.FindGun(gunId) is not null);
 
-    public IGunInfo? GetGunById(int gunId) => _armories.Select(armory => armory.FindGun(gunId)).FirstOrDefault(static gun => gun is not null);
+    public IGunInfo? GetGunById(int gunId) =>
+        _armories.Select(armory => armory.FindGun(gunId)).FirstOrDefault(static gun => gun is not null);
 }

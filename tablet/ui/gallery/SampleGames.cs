@@ -13,11 +13,13 @@ public static class SampleGames
 {
     private static readonly string[] Names =
     [
-        "Capture the Flag", "Domination", "Free for All", "Hold the Hill", "Last Team Standing", "Night Raid", "Supply Run", "Team Battle", "Zone Control",
+        "Capture the Flag", "Domination", "Free for All", "Hold the Hill",
+        "Last Team Standing", "Night Raid", "Supply Run", "Team Battle", "Zone Control",
     ];
 
     /// <summary>Starts the application for an operator who has signed in.</summary>
-    public static SampleArena StartForOperator(StageDriver driver, GameStateDto? game = null, CorranClientState link = CorranClientState.Connected)
+    public static SampleArena StartForOperator(
+        StageDriver driver, GameStateDto? game = null, CorranClientState link = CorranClientState.Connected)
     {
         var arena = SampleTablet.Start(driver, link);
         OperatorGate.SignIn();

@@ -13,13 +13,14 @@ public static class SampleLiveGame
         [ColorTypeDto.Red, ColorTypeDto.Blue, ColorTypeDto.Green, ColorTypeDto.Yellow, ColorTypeDto.Purple, ColorTypeDto.Cyan];
     private static readonly int[] Scores = [1850, 1420, 990, 12345, 0, 70];
 
-    public static ActiveGameDto Make(GameStateDto state, int teams = 2, int playersInTeam = 8, bool hasLongNames = false, bool isSingleWinner = false) => new()
-    {
-        Id = "game",
-        Name = hasLongNames ? "The great battle of all against all in the dark" : "Team Battle",
-        State = state,
-        IsGameStarted = state >= GameStateDto.Playing,
-        Teams =
+    public static ActiveGameDto Make(
+        GameStateDto state, int teams = 2, int playersInTeam = 8, bool hasLongNames = false, bool isSingleWinner = false) => new()
+        {
+            Id = "game",
+            Name = hasLongNames ? "The great battle of all against all in the dark" : "Team Battle",
+            State = state,
+            IsGameStarted = state >= GameStateDto.Playing,
+            Teams =
         [
             .. Colors.Take(teams).Select((color, index) => new TeamDto
             {
@@ -28,12 +29,13 @@ public static class SampleLiveGame
                 Color = color,
                 MaxPlayers = 40,
                 Score = Scores[index],
-                Players = [.. Enumerable.Range(0, playersInTeam).Select(place => Player(index * playersInTeam + place, place, playersInTeam))],
+                Players = [.. Enumerable.Range(
+                    0, playersInTeam).Select(place => Player(index * playersInTeam + place, place, playersInTeam))],
             }),
         ],
-        Settings = Settings(isSingleWinner: isSingleWinner),
-        Time = new GameTimeDto { ElapsedPlayingTime = 300.5 },
-    };
+            Settings = Settings(isSingleWinner: isSingleWinner),
+            Time = new GameTimeDto { ElapsedPlayingTime = 300.5 },
+        };
 
     public static GameSettingsDto Settings(
         int duration = 600, int? scoreToWin = null, bool isSingleWinner = false, bool isContinuous = false) =>
@@ -61,12 +63,18 @@ public static class SampleLiveGame
     private static JoinedPlayerDto Player(int id, int place, int players) => new()
     {
         // the pictures can not be loaded
-        Profile = new VelkanArenaProfileDto { Id = id + 1, Nickname = SamplePlayers.Nicknames[id % SamplePlayers.Nicknames.Length], AvatartUrl = "http://127.0.0.1:9/1" },
+        Profile = new VelkanArenaProfileDto
+        {
+            Id = id + 1,
+            Nickname = SamplePlayers.Nicknames[id % SamplePlayers.Nicknames.Length],
+            AvatartUrl = "http://127.0.0.1:9/1"
+        },
         State = JoinedPlayerInGameStateDto.Playing,
         PlayerTypeName = id % 4 == 0 ? "Scout" : "",
         PlayerSessions =
         [
-            new() { Score = (players - place) * (players - place) * 9, Kills = players - place, Deaths = Math.Min(place, 12), Accuracy = Math.Max(3, 62 - place * 7) },
+            new() { Score = (players - place) * (players - place) * 9, Kills = players - place,
+                Deaths = Math.Min(place, 12), Accuracy = Math.Max(3, 62 - place * 7) },
         ],
     };
 }

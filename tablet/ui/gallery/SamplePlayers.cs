@@ -13,14 +13,16 @@ namespace Vorbelkantis.UI.Gallery;
 internal static class SamplePlayers
 {
     public static readonly string[] Nicknames =
-        ["Nightjar", "Pixelfox", "Quillon", "Tofu Storm", "Vantablue", "Halfstep", "Zigzag", "Orbit9", "Kestrelle", "Dustbunny", "Mossback", "Wolfgang the Unreasonably Long-Named"];
+        ["Nightjar", "Pixelfox", "Quillon", "Tofu Storm", "Vantablue", "Halfstep", "Zigzag",
+            "Orbit9", "Kestrelle", "Dustbunny", "Mossback", "Wolfgang the Unreasonably Long-Named"];
 
     private static readonly ColorTypeDto[] Colors =
         [ColorTypeDto.Red, ColorTypeDto.Blue, ColorTypeDto.Yellow, ColorTypeDto.Green, ColorTypeDto.Purple, ColorTypeDto.Cyan];
 
     private static readonly SampleArmories Armories = new();
 
-    public static AdminUsersTeam[] Teams(int count) => [.. Colors.Take(count).Select(static color => new AdminUsersTeam($"{color}", color, 8))];
+    public static AdminUsersTeam[] Teams(int count) =>
+        [.. Colors.Take(count).Select(static color => new AdminUsersTeam($"{color}", color, 8))];
 
     public static SceneObject Header(int teams)
     {

@@ -18,7 +18,8 @@ internal static class TextsPage
         Section("One line, several lines, other alphabets"),
         Card(Space.S,
             Body("A line that is far too long for its box ends with three dots, whatever else might have been said in it, and more"),
-            Body("A longer text breaks into lines where its words end. This one may have two lines at most, and what does not fit into them is cut off at the end of the second line, so nobody reads this.").Lines(2),
+            Body("A longer text breaks into lines where its words end. This one may have two lines at most, "
+                + "and what does not fit into them is cut off at the end of the second line, so nobody reads this.").Lines(2),
             Body("Żółć, Ελληνικά, Кириллица, 日本語, 한국어, ไทย, עברית, العربية 123"),
             Body("First line\nSecond line, <size=60>larger</size> and back").WithTags().Lines(0)),
         Section("Shrinks to its box"),

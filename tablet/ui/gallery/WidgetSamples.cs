@@ -15,7 +15,9 @@ namespace Vorbelkantis.UI.Gallery;
 /// <summary>The widgets that the operator's screens share, with awkward data.</summary>
 internal static class WidgetSamples
 {
-    [Sample("players-2-teams", SampleShapes.Portrait)] private static void TwoTeams(StageDriver driver) => Players(driver, 2, isSelecting: true);
+    [Sample("players-2-teams", SampleShapes.Portrait)]
+    private static void TwoTeams(StageDriver driver) =>
+        Players(driver, 2, isSelecting: true);
     [Sample("players-3-teams")] private static void ThreeTeams(StageDriver driver) => Players(driver, 3);
     [Sample("players-6-teams")] private static void SixTeams(StageDriver driver) => Players(driver, 6);
     [Sample("players-on-deck", SampleShapes.Portrait)] private static void OnDeck(StageDriver driver) => Players(driver, 0);
@@ -24,7 +26,13 @@ internal static class WidgetSamples
     private static void People(StageDriver driver)
     {
         var (player, friend, gun, noGun) = (TabletKit.PlayerCard(), TabletKit.SocialProfile(), TabletKit.GunCard(), TabletKit.GunCard());
-        player.Model = new PlayerProfileModel { NickName = "nightjar the Unreasonably Long-Named", PlayerName = "kim Larsen", Level = 12, Experience = 1250 };
+        player.Model = new PlayerProfileModel
+        {
+            NickName = "nightjar the Unreasonably Long-Named",
+            PlayerName = "kim Larsen",
+            Level = 12,
+            Experience = 1250
+        };
         friend.Model = new FacebookUser("Somebody from the social network", "", "");
         (gun.ArmoriesService, gun.GunId) = (new SampleArmories(), 17);
         Show(driver, Header("People"), player, Card(friend), Card(Row(Space.Xxl, gun, noGun)),
@@ -74,7 +82,8 @@ internal static class WidgetSamples
             new(1, "Starter", [new("Extra life", "One more life in each game"), new("Armor", "+50")], 150),
             new(2, "Champion of the whole arena and of all its neighbours",
             [
-                new("Weapons of every rank from the first to the last", "All ranked weapons of the arena, with unlimited ammunition in every game of the day"),
+                new("Weapons of every rank from the first to the last",
+                    "All ranked weapons of the arena, with unlimited ammunition in every game of the day"),
                 new("", "Content without a name"),
                 new("Name without content", ""),
             ], 1200),

@@ -17,7 +17,8 @@ public sealed class GunCell
     {
         _sign = Sign(Icon.Gun, Measure.IconM, Color.White);
         Lamp = Lamp(Color.Black);
-        var pill = Inset(new Padding(16, 8), Lamp.Host).With(new Image { Color = Theme.Panel, Corner = Corner.Round, RaycastTarget = false }).Wide(72).High(56);
+        var pill = Inset(new Padding(16, 8), Lamp.Host)
+            .With(new Image { Color = Theme.Panel, Corner = Corner.Round, RaycastTarget = false }).Wide(72).High(56);
         var top = Row(0, _sign, Spacer(), pill).Padded(new Padding(24, 0, 16, 0)).High(TopHeight);
         _top = top.Add(new Image { RaycastTarget = false });
 

@@ -42,7 +42,8 @@ public static partial class TabletKit
 
     private static SelectUpsellPackageItemRenderer PackageCard()
     {
-        var tick = Layers(Inset(new Padding(8), Sign(Icon.Check, Measure.IconS, Theme.Background))).With(TickBox(Theme.Accent, outline: 0)).Over();
+        var tick = Layers(Inset(new Padding(8), Sign(Icon.Check, Measure.IconS, Theme.Background)))
+            .With(TickBox(Theme.Accent, outline: 0)).Over();
         var box = new SceneObject("box", tick).With(TickBox(Color.Clear, outline: 5)).Wide(TickBoxSize).High(TickBoxSize);
         var view = new SelectUpsellPackageItemRenderer { MakeInfo = UpsellLine };
         var plate = new Image { Color = Theme.Control, Corner = Corner.Card };

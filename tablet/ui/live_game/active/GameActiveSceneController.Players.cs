@@ -5,7 +5,7 @@ using Zorvex.CorranCustomer.UI.Components;
 
 namespace Zorvex.CorranCustomer.UI;
 
-// What the arena does to a player is heard here and not by the states, since it can happen between two of them.
+// What the arena does to a player is subscribed here and not in the states, since it can happen between two of them.
 public sealed partial class GameActiveSceneController
 {
     private const string ConnectionLost = "The connection to the arena was interrupted. Your unapplied changes are lost";

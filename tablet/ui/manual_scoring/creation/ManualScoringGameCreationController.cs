@@ -13,7 +13,7 @@ public sealed class ManualScoringGameCreationController : UICorranCustomerSceneC
     public ManualScoringGameCreationView CreateGameView { get; } = new();
     public ManualScoringGameEditTeamView EditTeamView { get; } = new();
 
-    /// <summary>None until the game types have arrived.</summary>
+    /// <summary>Null until the game types have arrived.</summary>
     public ManualScoringGameCreationModel? Model { get; set; }
     public GuestPlayersNamesCreator NamesCreator { get; } = new();
 

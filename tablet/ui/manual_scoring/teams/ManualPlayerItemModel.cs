@@ -29,7 +29,7 @@ public class ManualPlayerItemModel(ManualPlayerType type, string name, bool sele
     public bool Selectable { get; set; } = selectable;
     public bool Selected { get; set; }
 
-    /// <summary>None for a guest.</summary>
+    /// <summary>Null for a guest.</summary>
     public ProfileAvatar? Avatar { get; private set; }
 
     public void SetVelkanProperties(int userGlobalId, string? avatarUrl) =>

@@ -18,7 +18,8 @@ public sealed class ControlScoreboardBrowserStatesCommand : ScoreboardBrowserCom
     {
         var screen = UIManager.CurrentSceneController?.GetType();
         if (screen == typeof(ScoreboardManageSceneController)) Manager.ActivateScoreboardBuilder();
-        else if (screen is not null && Attribute.IsDefined(screen, typeof(GameViewerSceneAttribute), inherit: false)) Manager.ActivateGameViewer();
+        else if (screen is not null && Attribute.IsDefined(screen, typeof(GameViewerSceneAttribute), inherit: false))
+            Manager.ActivateGameViewer();
         else if (screen == typeof(SquadSettingsController)) Manager.ActivateSquadSetter();
         else Manager.Deactivate();
     }

@@ -11,7 +11,8 @@ public sealed class GameViewerActivatedState : ActivatedScoreboardBrowserState
     {
         if (Manager.Game is not { } game) return;
         if (IsPregameScreenWanted(game))
-            CorranCustomerUIManager.SwitchToScene(Scoreboard.Type == ScoreboardType.OnSessionLeaderBoard, typeof(PregameScreenSceneController));
+            CorranCustomerUIManager.SwitchToScene(
+                Scoreboard.Type == ScoreboardType.OnSessionLeaderBoard, typeof(PregameScreenSceneController));
         else
             CorranCustomerUIManager.SwitchToScene(forced, Scoreboard.Type.ScreenOf());
     }

@@ -14,7 +14,8 @@ public sealed class ScoreboardBrowserUIManager : Singleton<ScoreboardBrowserUIMa
 {
     /// <summary>They are about no single game, and so leave the choice of teams alone.</summary>
     private static readonly ScoreboardType[] PeriodicScoreboards =
-        [ScoreboardType.OnSessionLeaderBoard, ScoreboardType.DailyLeaderBoard, ScoreboardType.WeeklyLeaderBoard, ScoreboardType.MonthlyLeaderBoard];
+        [ScoreboardType.OnSessionLeaderBoard, ScoreboardType.DailyLeaderBoard,
+            ScoreboardType.WeeklyLeaderBoard, ScoreboardType.MonthlyLeaderBoard];
 
     private readonly HashSet<Color> _availableTeams = [];
 
@@ -51,8 +52,10 @@ public sealed class ScoreboardBrowserUIManager : Singleton<ScoreboardBrowserUIMa
     /// <summary>From a scoreboard to its set-up, and from there to the menu.</summary>
     public void Back()
     {
-        if (Game is null || StateMachine.State is ScoreboardBuilderActivatedState) CorranCustomerUIManager.LoadScene(typeof(AdminSceneController));
-        else if (Scoreboard.Type == ScoreboardType.SquadScore && StateMachine.State is not SquadScoreboardSettingState) ActivateSquadSetter();
+        if (Game is null || StateMachine.State is ScoreboardBuilderActivatedState)
+            CorranCustomerUIManager.LoadScene(typeof(AdminSceneController));
+        else if (Scoreboard.Type == ScoreboardType.SquadScore && StateMachine.State is not SquadScoreboardSettingState)
+            ActivateSquadSetter();
         else ActivateScoreboardBuilder();
     }
 

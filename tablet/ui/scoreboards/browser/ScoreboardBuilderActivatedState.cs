@@ -5,5 +5,6 @@ public sealed class ScoreboardBuilderActivatedState : ActivatedScoreboardBrowser
 {
     protected override string Purpose => "Builder";
 
-    protected override void DoSwitchScreen(bool forced) => CorranCustomerUIManager.SwitchToScene(forced, typeof(ScoreboardManageSceneController));
+    protected override void DoSwitchScreen(bool forced) =>
+        CorranCustomerUIManager.SwitchToScene(forced, typeof(ScoreboardManageSceneController));
 }

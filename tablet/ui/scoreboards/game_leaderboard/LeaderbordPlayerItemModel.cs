@@ -6,7 +6,7 @@ public sealed class LeaderbordPlayerItemModel(ActiveGamePlayerInfo player, Activ
     /// <summary>From 1.</summary>
     public int Postion { get; set; }
 
-    /// <summary>None while he plays.</summary>
+    /// <summary>Null while he plays.</summary>
     public long? FinishedTimeInTicks { get; private set; }
 
     private (int, int, int, int, int) Result => (Score, Kills, Deaths, MaxConsecutiveKills, Accuracy);

@@ -7,7 +7,8 @@ namespace Zorvex.CorranCustomer.UI;
 internal static class PlayersScoreboardSamples
 {
     [Sample("players-scoreboard", SampleShapes.Landscape)]
-    private static void ShowTwoTeams(StageDriver driver) => Show(driver, SampleLiveGame.Make(GameStateDto.Playing, teams: 3, hasLongNames: true));
+    private static void ShowTwoTeams(StageDriver driver) =>
+        Show(driver, SampleLiveGame.Make(GameStateDto.Playing, teams: 3, hasLongNames: true));
 
     [Sample("players-scoreboard-scrolled", SampleShapes.Landscape)]
     private static void ShowScrolled(StageDriver driver)
@@ -18,10 +19,12 @@ internal static class PlayersScoreboardSamples
     }
 
     [Sample("players-scoreboard-one-team", SampleShapes.Landscape)]
-    private static void ShowOneTeam(StageDriver driver) => Show(driver, SampleLiveGame.Make(GameStateDto.Playing, teams: 1, playersInTeam: 40, hasLongNames: true));
+    private static void ShowOneTeam(StageDriver driver) =>
+        Show(driver, SampleLiveGame.Make(GameStateDto.Playing, teams: 1, playersInTeam: 40, hasLongNames: true));
 
     [Sample("players-scoreboard-six-teams", SampleShapes.Landscape)]
-    private static void ShowSixTeams(StageDriver driver) => Show(driver, SampleLiveGame.Make(GameStateDto.Paused, teams: 6, hasLongNames: true));
+    private static void ShowSixTeams(StageDriver driver) =>
+        Show(driver, SampleLiveGame.Make(GameStateDto.Paused, teams: 6, hasLongNames: true));
 
     [Sample("players-scoreboard-no-players", SampleShapes.Landscape)]
     private static void ShowNobody(StageDriver driver) => Show(driver, SampleLiveGame.Make(GameStateDto.Playing, playersInTeam: 0));

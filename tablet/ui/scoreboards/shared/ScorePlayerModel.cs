@@ -4,7 +4,8 @@ using System.Globalization;
 namespace Zorvex.CorranCustomer.UI;
 
 /// <summary>A player on a scoreboard of teams; the best one sorts first.</summary>
-public sealed class ScorePlayerModel(ActiveGamePlayerInfo player, ActiveGameTeamInfo? team) : AbstractPlayerModel(player, team), IComparable<ScorePlayerModel>
+public sealed class ScorePlayerModel(ActiveGamePlayerInfo player, ActiveGameTeamInfo? team)
+    : AbstractPlayerModel(player, team), IComparable<ScorePlayerModel>
 {
     public int CompareTo(ScorePlayerModel? other)
     {

@@ -13,7 +13,7 @@ public sealed class TotalTeamScoreboardSceneController : ScoreboardSceneControll
 {
     public TotalTeamScoreboardSceneView View { get; set; } = null!;
 
-    /// <summary>None while there is no game to show.</summary>
+    /// <summary>Null while there is no game to show.</summary>
     public TotalTeamScoreboardSceneModel? Model { get; set; }
 
     protected override void OnStart(object?[] args)

@@ -24,7 +24,8 @@ public sealed class AdminSceneReadyState : AdminSceneState
         SetButtonInteractable(true);
         Listen(View.BtnManageActiveGame.Clicked, OnManageActiveGameClick);
         Listen(View.BtnCreateNewGame.Clicked, OnCreateNewGameClick);
-        Listen(View.BtnManagePool.Clicked, () => Controller.LoadSceneWithStrategy<OnDeckUsersSceneController, OnDeckPoolUsersSceneStrategy>());
+        Listen(View.BtnManagePool.Clicked,
+            () => Controller.LoadSceneWithStrategy<OnDeckUsersSceneController, OnDeckPoolUsersSceneStrategy>());
         Listen(View.BtnScoreboards.Clicked, ScoreboardBrowserUIManager.Instance.ActivateScoreboardBuilder);
         Listen(View.BtnClearSession.Clicked, () => Ask(kClearConfirmParams, ClearSession));
         Listen(View.BtnUBDisplays.Clicked, Leave<UtilityBoxMenuSceneController>);

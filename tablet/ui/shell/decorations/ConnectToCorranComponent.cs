@@ -37,7 +37,8 @@ public sealed class ConnectToCorranComponent : TrvComponent, IObserver
     private void OnClick()
     {
         if (_countOfPopUps == 0)
-            UIManager.OpenPopUp<PopUps.ConnectToCorran.ConnectToCorranPopUpController>(PopUps.ConnectToCorran.ConnectToCorranPopUpStrategyType.Standard);
+            UIManager.OpenPopUp<PopUps.ConnectToCorran.ConnectToCorranPopUpController>(
+                PopUps.ConnectToCorran.ConnectToCorranPopUpStrategyType.Standard);
     }
 
     private void OnPopUpIsOpen(UIPopUpController popUp)

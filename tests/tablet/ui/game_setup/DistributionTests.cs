@@ -55,7 +55,8 @@ public sealed class DistributionTests : ServiceTest
         return new AdminSortedUsersProxy(1, game, []);
     }
 
-    private static JoinedPlayerDto MakePlayer(int id, int level) => new() { Profile = new VelkanArenaProfileDto { Id = id, Level = level } };
+    private static JoinedPlayerDto MakePlayer(int id, int level) =>
+        new() { Profile = new VelkanArenaProfileDto { Id = id, Level = level } };
 
     /// <summary>A beginner joins.</summary>
     private static string Join(AdminUsersProxy players, AdminUsersTeam? team)

@@ -67,7 +67,8 @@ public sealed class GameRulesTests : ScriptedTest
         LinkGoesDown();
         Tap("Close");
         LinkComesBack();
-        Assert.Equal((101, 200, 51), (Lobby.LivesMenu.Options.Count, Lobby.MaxHealthMenu.Options.Count, Lobby.StartingArmorMenu.Options.Count));
+        Assert.Equal(
+            (101, 200, 51), (Lobby.LivesMenu.Options.Count, Lobby.MaxHealthMenu.Options.Count, Lobby.StartingArmorMenu.Options.Count));
         Tap("Create");
         Assert.True(Created.NightMode);
     }
@@ -75,7 +76,8 @@ public sealed class GameRulesTests : ScriptedTest
     [Fact]
     public void A_value_that_no_list_has_is_sent_as_it_is_shown()
     {
-        Arena.Answers[GET_GAME_LOBBY_SETTINGS] = request => new GetGameLobbySettingsResponse { Id = request.Id, MaxHealth = 250, StartingArmor = 9 };
+        Arena.Answers[GET_GAME_LOBBY_SETTINGS] = request =>
+            new GetGameLobbySettingsResponse { Id = request.Id, MaxHealth = 250, StartingArmor = 9 };
         OpenLobby();
         Tap("Create");
         Assert.Equal((1, 200, 0), (Created.Lives, Created.MaxHealth, Created.StartingArmor));
@@ -86,7 +88,8 @@ public sealed class GameRulesTests : ScriptedTest
     [InlineData("members", "Zone Control", "Members only", "Zone Control")]
     [InlineData("members", "Domination", "Members only", "Zone Control")]
     [InlineData("gone", "Zone Control", "All", "Domination")]
-    public void The_last_choice_is_remembered_as_far_as_it_still_exists(string? category, string? type, string shownCategory, string shownType)
+    public void The_last_choice_is_remembered_as_far_as_it_still_exists(
+        string? category, string? type, string shownCategory, string shownType)
     {
         Arena.Answers[GET_GAME_CONFIGURATIONS] = request => new GetGameConfigurationsResponse
         {
@@ -168,7 +171,8 @@ public sealed class GameRulesTests : ScriptedTest
     public void The_gun_of_a_player_flashes_wherever_he_is()
     {
         Arena.Accept(MAKE_GUN_FLASH);
-        Arena.Answers[GET_PLAYERS_IN_POOL] = request => new GetPlayersInPoolResponse { Id = request.Id, Players = new() { [1] = [Waiting(1, gun: 5)] } };
+        Arena.Answers[GET_PLAYERS_IN_POOL] = request =>
+            new GetPlayersInPoolResponse { Id = request.Id, Players = new() { [1] = [Waiting(1, gun: 5)] } };
         OpenGame(GameStateDto.Initiated, Player(2, gun: 9));
         foreach (var row in Driver.Stage.FindAll<AdminPlayerListItem>()) Tap(row.playerListItem.flashGunButton);
         Assert.Equal([5, 9], Arena.Requests.OfType<MakeSelectedGunFlashRequest>().Select(static request => request.GunId));

@@ -359,7 +359,8 @@ public sealed class TeamAssignmentTests : PracticeTest
     {
         Driver.Seconds(0.4);
         Assert.True(Shows($"Players: {players.Count()}"), Driver.Describe());
-        Assert.Equal(players.ToHashSet(), Enumerable.Range(0, Players.Count).Select(index => Players.GetValue<PlayerProxyWithUpsells>(index)!).ToHashSet());
+        Assert.Equal(players.ToHashSet(),
+            Enumerable.Range(0, Players.Count).Select(index => Players.GetValue<PlayerProxyWithUpsells>(index)!).ToHashSet());
     }
 
     private void Press(PlayerProxyWithUpsells player, int team)
@@ -390,6 +391,8 @@ public sealed class TeamAssignmentTests : PracticeTest
 
     private void AwaitRoster(double speed = 1)
     {
-        Await(() => UIManager.CurrentSceneController is AdminUsersSceneController { StateMachine.State: AdminUsersSceneReadyState { IsRunning: true } }, speed);
+        Await(() =>
+            UIManager.CurrentSceneController
+                is AdminUsersSceneController { StateMachine.State: AdminUsersSceneReadyState { IsRunning: true } }, speed);
     }
 }

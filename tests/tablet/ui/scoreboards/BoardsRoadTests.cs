@@ -12,9 +12,11 @@ public sealed class BoardsRoadTests : PracticeTest
         Arena.Tell("state Playing");
         Arena.Tell("step 60");
         OpenMenu();
+        AwaitArena();
         Tap("Scoreboards");
         Tap("Squad");
         Tap("Start");
+        AwaitArena();
         Tap("Add more");
         Await(() => Driver.Stage.Find<ManagePlayerInSquadListItemRenderer>() is not null);
         Tap(Driver.Stage.Find<ManagePlayerInSquadListItemRenderer>()!);

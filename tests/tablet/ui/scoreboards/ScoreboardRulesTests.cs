@@ -62,7 +62,8 @@ public sealed class ScoreboardRulesTests : ScriptedTest
             Player("Emil", new() { Score = 5, Kills = 5, MaxConsecutiveKills = 1 }),
             Player("Fritz", new() { Score = 6 }));
         ShowPlayers();
-        Assert.Equal(["Fritz", "Emil", "Dora", "Carl", "Bert", "Adam"], Driver.Texts().Where(static text => text.Length is 4 or 5 && char.IsUpper(text[0]) && char.IsLower(text[^1])));
+        Assert.Equal(["Fritz", "Emil", "Dora", "Carl", "Bert", "Adam"],
+            Driver.Texts().Where(static text => text.Length is 4 or 5 && char.IsUpper(text[0]) && char.IsLower(text[^1])));
     }
 
     [Theory]
@@ -120,16 +121,24 @@ public sealed class ScoreboardRulesTests : ScriptedTest
     public void All_games_of_a_player_in_the_last_session_count()
     {
         OpenMenu(GameStateDto.Playing);
-        var (left, twice, once) = (Player("Left"), Player("Twice", new() { Score = 3, Kills = 2, Deaths = 1, MaxConsecutiveKills = 2, Accuracy = 50 }), Player("Once", new() { Score = 7, Kills = 1 }));
-        var again = new JoinedPlayerDto { Profile = twice.Profile, PlayerSessions = [new() { Score = 99 }, new() { Score = 5, Kills = 2, Deaths = 1, MaxConsecutiveKills = 1 }] };
-        Arena.Answers[CorranCustomerRequestType.GET_PREVIOUS_SESSION] = request => new GetPreviousSessionResponse { Id = request.Id, Players = [left, once, twice, again] };
+        var (left, twice, once) =
+            (Player("Left"), Player("Twice", new() { Score = 3, Kills = 2, Deaths = 1, MaxConsecutiveKills = 2, Accuracy = 50 }),
+                Player("Once", new() { Score = 7, Kills = 1 }));
+        var again = new JoinedPlayerDto
+        {
+            Profile = twice.Profile,
+            PlayerSessions = [new() { Score = 99 }, new() { Score = 5, Kills = 2, Deaths = 1, MaxConsecutiveKills = 1 }]
+        };
+        Arena.Answers[CorranCustomerRequestType.GET_PREVIOUS_SESSION] = request =>
+            new GetPreviousSessionResponse { Id = request.Id, Players = [left, once, twice, again] };
         Browser.ActivateScoreboardBuilder();
         Settle();
         Assert.Equal(["1 Twice 8 4 2 2 2 50", "2 Once 7 1 0 1 0 0"], Scoreboard.SessionPlayers.Select(static row =>
             $"{row.Place} {row.Nickname} {row.Score} {row.Kills} {row.Deaths} {row.KillsDeaths} {row.LongestStreak} {row.Accuracy}"));
     }
 
-    private static ColorTypeDto[] Colors(string names) => [.. names.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(Enum.Parse<ColorTypeDto>)];
+    private static ColorTypeDto[] Colors(string names) =>
+        [.. names.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(Enum.Parse<ColorTypeDto>)];
 
     private static IEnumerable<Color> Paints(string names) => Colors(names).Select(static color => TeamColors.TeamTypeToColor(color));
 

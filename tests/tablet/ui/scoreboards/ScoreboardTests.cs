@@ -70,7 +70,8 @@ public sealed class ScoreboardTests : PracticeTest
         var texts = Driver.Texts();
         return Game.Teams.Take(2).All(team =>
         {
-            var players = Game.Players.Where(player => player.TeamId == team.Id).ToDictionary(static player => player.Nickname, static player => player.Score);
+            var players = Game.Players.Where(player => player.TeamId == team.Id)
+                .ToDictionary(static player => player.Nickname, static player => player.Score);
             var scores = texts.Where(players.ContainsKey).Select(name => players[name]).ToList();
             return scores.Count == Math.Min(players.Count, 8) && scores.SequenceEqual(scores.OrderDescending());
         });

@@ -96,7 +96,14 @@ public sealed class EffectTests : ScriptedTest
         Driver.Frames();
         var item = new SceneObject("content");
         item.Rect.Stretch(top: 7);
-        Driver.Stage.Add(Kit.Screen(item.With(new SetRectangleSizeByScreen { rectTransform = item.Rect, minMaxWidthHeight = new(10, 20), minMaxHeightWidth = new(30, 40) }).Over(0, 7)));
+        Driver.Stage.Add(
+            Kit.Screen(
+                item.With(new SetRectangleSizeByScreen
+                {
+                    rectTransform = item.Rect,
+                    minMaxWidthHeight = new(10, 20),
+                    minMaxHeightWidth = new(30, 40)
+                }).Over(0, 7)));
         Driver.Frames();
         Assert.Equal((new Vector2(left, 0), new Vector2(-right, -7)), (item.Rect.OffsetMin, item.Rect.OffsetMax));
     }

@@ -78,7 +78,8 @@ public sealed class PackageSelectionTests : ScriptedTest
         Assert.Equal(3, _selection.SelectedPackageId);
         Driver.Tap("C");
         Assert.Equal([1, 3, null], _events);
-        Assert.Equal(2, Driver.Stage.FindAll<UpsellInfo>().Sum(static line => (line.NameWarningView.Active ? 1 : 0) + (line.ContentWarningView.Active ? 1 : 0)));
+        Assert.Equal(2, Driver.Stage.FindAll<UpsellInfo>()
+            .Sum(static line => (line.NameWarningView.Active ? 1 : 0) + (line.ContentWarningView.Active ? 1 : 0)));
     }
 
     [Fact]

@@ -40,10 +40,15 @@ public sealed class PlayerEventTests : ServiceTest
     {
         GameId = game,
         PlayerId = player,
-        PlayerEntity = new PlayerGameEntityDto { MainInfo = new PlayerMainInfoDto { Id = player }, WeaponSettings = new PlayerWeaponSettingsDto() },
+        PlayerEntity = new PlayerGameEntityDto
+        {
+            MainInfo = new PlayerMainInfoDto { Id = player },
+            WeaponSettings = new PlayerWeaponSettingsDto()
+        },
     };
 
-    private static PlayerStateChangedNotification Now(int player, State state) => new() { GameId = "g", PlayerId = player, NewState = state };
+    private static PlayerStateChangedNotification Now(int player, State state) =>
+        new() { GameId = "g", PlayerId = player, NewState = state };
 
     private static GameStateChangedNotification Now(GameStateDto state) => new(Game("g", state, Team("red", Player(1), Player(2))));
 

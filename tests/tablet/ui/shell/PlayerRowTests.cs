@@ -72,7 +72,8 @@ public sealed class PlayerRowTests : ScriptedTest
     {
         Show(inGame is { } state ? Player(gun: new DeviceDto { Id = id, State = state }) : Player(assignedGun: id));
 
-        Assert.Equal(($"{id}", isRed ? Red : Color.Black, Lamp(lamp)), (Item.txtGunId.Value, Item.imgGun.Color, Item.imgConnections[0].Color));
+        Assert.Equal(
+            ($"{id}", isRed ? Red : Color.Black, Lamp(lamp)), (Item.txtGunId.Value, Item.imgGun.Color, Item.imgConnections[0].Color));
         Assert.True(Item.imgGun.IsActiveAndEnabled && Item.flashGunButton.Interactable && !Item.noGunLabel.Host.Active);
     }
 
@@ -142,14 +143,16 @@ public sealed class PlayerRowTests : ScriptedTest
         row.Teams = teams is { } count ? Array.ConvertAll(new int[count], static _ => new AdminUsersTeam("a", ColorTypeDto.Blue, 4)) : null;
         Driver.Frames(2);
 
-        Assert.Equal((height, Math.Min(teams ?? 0, 6)), (_layout.Root.Rect.Height, Array.FindAll(row.BtnTeams, static button => button.Host.Active).Length));
+        Assert.Equal((height, Math.Min(teams ?? 0, 6)),
+            (_layout.Root.Rect.Height, Array.FindAll(row.BtnTeams, static button => button.Host.Active).Length));
         Assert.Equal(teams is null ? 0 : 1, _layout.GunIdCanvas!.Alpha);
     }
 
     [Fact]
     public void A_full_team_takes_nobody_else()
     {
-        var teams = Array.ConvertAll(["a", "b", "c"], static id => new AdminUsersTeam(id, ColorTypeDto.Blue, 4) { IsAvailable = id == "b" });
+        var teams = Array.ConvertAll(
+            ["a", "b", "c"], static id => new AdminUsersTeam(id, ColorTypeDto.Blue, 4) { IsAvailable = id == "b" });
         var row = _layout.Root.Add(new Row { Columns = _layout, Teams = teams });
         Driver.Stage.Add(Kit.Screen(_layout.Root));
         Driver.Frames(2);
@@ -163,6 +166,7 @@ public sealed class PlayerRowTests : ScriptedTest
         player.SetChanged();
         Assert.Equal([false, false, false], Groups(static group => group.Interactable));
 
-        T[] Groups<T>(Converter<CanvasGroup, T> read) => Array.ConvertAll(row.BtnTeams[..3], button => read(button.Host.Get<CanvasGroup>()!));
+        T[] Groups<T>(Converter<CanvasGroup, T> read) =>
+            Array.ConvertAll(row.BtnTeams[..3], button => read(button.Host.Get<CanvasGroup>()!));
     }
 }

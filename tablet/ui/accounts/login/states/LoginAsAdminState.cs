@@ -21,7 +21,8 @@ public sealed class LoginAsAdminState : LoginWithSubViewState<AdminLoginView>
     {
         var (login, password) = (SubView.InptLogin.Value, SubView.InptPassword.Value);
         if (AppModel.Instance.Arena is null) OnFault(ViewModeService.NotConnected);
-        else if (NetworkService.ForceCheckInternetReachability(false)) StateMachine.ApplyState<LoginAuthenticationAdminOnlineState>(login, password);
+        else if (NetworkService.ForceCheckInternetReachability(false))
+            StateMachine.ApplyState<LoginAuthenticationAdminOnlineState>(login, password);
         else StateMachine.ApplyState<LoginAuthenticationAdminOfflineState>(login, password);
     }
 

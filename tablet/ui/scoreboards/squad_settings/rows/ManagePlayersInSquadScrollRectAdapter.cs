@@ -7,7 +7,8 @@ namespace Zorvex.CorranCustomer.UI;
 
 /// <summary>One of the lists of the squad settings.</summary>
 public sealed class ManagePlayersInSquadScrollRectAdapter
-    : ScrollRectAdapter<ManagePlayerInSquadListItemModel, AddPlayersToSquadListItemHolder, BaseParamsWithData<ManagePlayerInSquadListItemModel>>
+    : ScrollRectAdapter<ManagePlayerInSquadListItemModel, AddPlayersToSquadListItemHolder,
+        BaseParamsWithData<ManagePlayerInSquadListItemModel>>
 {
     public bool CanBeMarked { get; init; }
     public SceneObject NoPlayers { get; init; } = null!;

@@ -15,7 +15,8 @@ public sealed class UsePhotoState : UseCameraState
         Listen(View.RetakePhotoBtn.Clicked, Retake);
         Listen(View.UsePhotoBtn.Clicked, Use);
         var side = Math.Min(photo.Width, photo.Height);
-        View.PhotoBackground.Sprite = new Sprite(photo, new Rect((photo.Width - side) / 2, (photo.Height - side) / 2, side, side), Vector2.Zero);
+        View.PhotoBackground.Sprite = new Sprite(
+            photo, new Rect((photo.Width - side) / 2, (photo.Height - side) / 2, side, side), Vector2.Zero);
     }
 
     private void Retake() => StateMachine.ApplyState<TakePhotoState>();

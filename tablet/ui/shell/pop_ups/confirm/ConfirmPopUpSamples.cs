@@ -6,7 +6,8 @@ namespace Zorvex.CorranCustomer.UI.PopUps.Confirm;
 internal static class ConfirmPopUpSamples
 {
     [Sample("pop-up-confirm")]
-    private static void Question(StageDriver driver) => Show(driver, new("Info", "Are you sure you want to exit the admin menu?", "Ok", "Cancel"));
+    private static void Question(StageDriver driver) =>
+        Show(driver, new("Info", "Are you sure you want to exit the admin menu?", "Ok", "Cancel"));
 
     [Sample("pop-up-confirm-warning")]
     private static void Warning(StageDriver driver) =>

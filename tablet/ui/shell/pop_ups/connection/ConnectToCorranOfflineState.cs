@@ -36,7 +36,11 @@ public sealed class ConnectToCorranOfflineState : ConnectToCorranState
         PopUp.StateMachine.ApplyState<ConnectToCorranProcessingState>();
     }
 
-    /// <summary>The arena link speaks IPv4 only. To the parser "1" is an address and "010" an eight, but to nobody who types them.</summary>
+    /// <summary>
+    /// The arena link speaks IPv4 only. To the parser "1" is an address and "010" an eight, but to nobody who types them.
+    /// </summary>
     private static IPAddress? Parse(string text) =>
-        IPAddress.TryParse(text, out var address) && address.AddressFamily == AddressFamily.InterNetwork && address.ToString() == text ? address : null;
+        IPAddress.TryParse(text, out var address) && address.AddressFamily == AddressFamily.InterNetwork && address.ToString() == text
+            ? address
+            : null;
 }
