@@ -45,13 +45,23 @@ public class Image : Graphic
     protected internal override void Draw(SKCanvas canvas, Vector2 size)
     {
         var corner = Math.Min(_corner, Math.Min(size.X, size.Y) / 2);
-        if (_shadow.Strength > 0) Shadows.Draw(canvas, size, corner, _shadow, PixelsPerUnit(canvas));
+        if (_shadow.Strength > 0) DrawShadow(canvas, size, corner);
         if (_fill > 0) DrawContent(canvas, size, corner);
         var (outline, outlineColor) = (StateOutline ?? _outline, StateOutlineColor ?? _outlineColor);
         if (outline <= 0 || outlineColor.A <= 0) return;
         var inset = outline / 2;
         canvas.DrawRoundRect(new SKRect(inset, inset, size.X - inset, size.Y - inset),
             Math.Max(0, corner - inset), Math.Max(0, corner - inset), Brush.Line(outlineColor, outline));
+    }
+
+    private void DrawShadow(SKCanvas canvas, Vector2 size, float corner)
+    {
+        canvas.Save();
+        // most of a shadow lies under its plate, and under a pop-up that is half of the frame's time
+        if (ShownSprite is null && ShownColor.A >= 1 && _fill >= 1)
+            canvas.ClipRect(new SKRect(corner, corner, size.X - corner, size.Y - corner), SKClipOperation.Difference);
+        Shadows.Draw(canvas, size, corner, _shadow, PixelsPerUnit(canvas));
+        canvas.Restore();
     }
 
     private void DrawContent(SKCanvas canvas, Vector2 size, float corner)

@@ -19,8 +19,9 @@ public sealed class GunCell
         Lamp = Lamp(Color.Black);
         var pill = Inset(new Padding(16, 8), Lamp.Host)
             .With(new Image { Color = Theme.Panel, Corner = Corner.Round, RaycastTarget = false }).Wide(72).High(56);
-        var top = Row(0, _sign, Spacer(), pill).Padded(new Padding(24, 0, 16, 0)).High(TopHeight);
-        _top = top.Add(new Image { RaycastTarget = false });
+        // its lower corners are cut off square: a round clip around each cell would cost a grid of them a whole frame
+        _top = Plate(Color.Clear, Corner.Control).Over(0, 0, 0, -Corner.Control);
+        var top = Row(0, _top, _sign, Spacer(), pill).Padded(new Padding(24, 0, 16, 0)).With(new Clip()).High(TopHeight);
 
         Tick = Sign(Icon.Check, 44, Color.White).Over(8, 8, 8, 8);
         _box = new SceneObject("box", Tick)
@@ -32,7 +33,7 @@ public sealed class GunCell
 
         _frame = Plate(Color.Clear, Corner.Control).Over();
         var plate = new Image { Color = Theme.Control, Corner = Corner.Control };
-        var body = Column(0, top, below).With(plate).With(new Clip { Corner = Corner.Control });
+        var body = Column(0, top, below).With(plate);
         body.Add(new ControlLook().Paint(Looks.Tile with { Chosen = new Paint(Theme.Raised, Theme.Text) }, plate, Number));
         Root = Layers(body, _frame).With(new Image { Color = Color.Clear }).Wide(Width).High(Height).Named("gun");
         Selection = Root.Add(new Toggle());
