@@ -31,10 +31,21 @@ public sealed class RandomWalkTests : PracticeTest
         ["state Playing"], ["play on"], [], ["create button-verdict", "state Playing"], ["state Initiated"],
         ["create talent-show", "state Playing"], ["state Playing", "step 60", "state GameOver"],
     ];
+    // from the menu to what lies too deep for chance
+    private static readonly string[][] Shortcuts =
+    [
+        ["Manage active games", "Manage players", "In game", "player"], ["Manage active games", "Post the result"],
+        ["Manage active games", "Manage players", "In game", "player", "current weapon"],
+        ["Manage pool", "Bulk edit", "select all", "Upsells"],
+        ["Scoreboards", "Medals", "Start"], ["Scoreboards", "Game ranking", "Start"], ["Utility box displays", "box id", "205", "Start"],
+        ["Utility box displays", "box id", "210", "Start"],
+    ];
+    private static readonly string[] ToTheSignature = ["I have read the rules and will keep to them",
+        "From friends", "answer field", "Sign"];
     private static readonly string[] Happenings =
     [
         "step 1", "step 2", "step 5", "step 5", "step 30", "refuse", "gun 12 Connected", "gun 12 Disconnected", "box 201 press",
-        "box 201 release", "coins 500",
+        "box 201 release", "coins 500", "box 210 bind locking-domination", "box 210 press", "box 210 release",
     ];
 
     private readonly List<string> _trail = [];
@@ -86,6 +97,9 @@ public sealed class RandomWalkTests : PracticeTest
             else UseAControl();
         }
         else if (Chance(_isArenaDown ? 20 : 1)) SwitchArena();
+        else if (Browser.IsOpen) Do("sign in to post", () => Browser.Follow(Pick(["Allow", "Allow", "Cancel"])));
+        else if (Screen is AdminSceneController && Chance(50)) TakeShortcut(Pick(Shortcuts));
+        else if (Screen is WaiversSceneController && Chance(15)) TakeShortcut(ToTheSignature);
         else if (Chance(15)) LetSomethingHappen();
         else if (Chance(3)) Wait();
         else if (Screen is UtilityBoxDisplaySceneController) UseTheBox();
@@ -175,6 +189,18 @@ public sealed class RandomWalkTests : PracticeTest
                 if (Driver.FindTappable(key) is { } button) Tap(button);
             Pass(seconds: 1);
         });
+    }
+
+    private void TakeShortcut(string[] controls)
+    {
+        foreach (var name in controls)
+        {
+            if (Driver.FindTappable(name) is not { } control) return;
+            Do($"tap {name}", () => Tap(control));
+            if (control.GetInParents<InputField>() is not null) Driver.Type("Mum");
+            Pass(seconds: 1);
+            Check();
+        }
     }
 
     private void UseTheBox()

@@ -76,7 +76,7 @@ internal static class PlayerStatsPopupLayout
 
     private static Button WeaponButton(PlayerStatsPopupView view)
     {
-        var button = Secondary(Icon.Gun, PlayerStatsPopupView.NoWeapon).Large();
+        var button = Secondary(Icon.Gun, PlayerStatsPopupView.NoWeapon).Named("current weapon").Large();
         button.Label!.FillWidth().Alignment = TextAlignment.Left;
         Sign(Icon.ChevronRight).Host.SetParent(button.Host);
         (view.WeaponHighlighter = Highlighter()).SetParent(button.Host);
