@@ -1,4 +1,3 @@
-using System.Collections.Generic;
 using System.Numerics;
 
 namespace Engine.UI;
@@ -14,17 +13,14 @@ public static class HitTest
         return null;
     }
 
-    public static SceneObject? First(Canvas canvas, Vector2 stagePoint) => Search(canvas, stagePoint, null);
-    public static void All(Canvas canvas, Vector2 stagePoint, List<SceneObject> hits) => Search(canvas, stagePoint, hits);
-
-    private static SceneObject? Search(Canvas canvas, Vector2 stagePoint, List<SceneObject>? hits)
+    public static SceneObject? First(Canvas canvas, Vector2 stagePoint)
     {
         if (!canvas.IsActiveAndEnabled || IsShutOut(canvas.Host.Parent, stagePoint)) return null;
         var point = canvas.Host.Parent is { } parent ? parent.Rect.ToLocal(stagePoint) : stagePoint;
-        return Search(canvas.Host, point, new Query(stagePoint, canvas, hits));
+        return Search(canvas.Host, point, new Query(stagePoint, canvas));
     }
 
-    private readonly record struct Query(Vector2 StagePoint, Canvas Canvas, List<SceneObject>? Hits);
+    private readonly record struct Query(Vector2 StagePoint, Canvas Canvas);
 
     /// <summary>A canvas with its own sorting still obeys the groups and clips around it.</summary>
     private static bool IsShutOut(SceneObject? item, Vector2 stagePoint)
@@ -51,9 +47,7 @@ public static class HitTest
             if (children[i].Get<Canvas>() is { HasOwnSorting: true }) continue;
             if (Search(children[i], point, query) is { } hit) return hit;
         }
-        if (!isInside || !TakesTouches(item, query)) return null;
-        query.Hits?.Add(item);
-        return query.Hits is null ? item : null;
+        return isInside && TakesTouches(item, query) ? item : null;
     }
 
     private static bool TakesTouches(SceneObject item, in Query query)

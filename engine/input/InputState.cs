@@ -43,7 +43,7 @@ public sealed class InputState
     private readonly List<InputEvent> _incoming = [];
     private readonly List<InputEvent> _events = [];
     private readonly List<Touch> _touches = [];
-    private readonly HashSet<Key> _pressed = [], _released = [];
+    private readonly HashSet<Key> _pressed = [];
 
     internal InputState(Stage stage) => _stage = stage;
 
@@ -63,7 +63,6 @@ public sealed class InputState
     }
 
     public bool WentDown(Key key) => _pressed.Contains(key);
-    public bool WentUp(Key key) => _released.Contains(key);
 
     internal void Deliver()
     {
@@ -112,9 +111,6 @@ public sealed class InputState
             case KeyPress key:
                 if (!key.IsRepeat) _pressed.Add(key.Key);
                 break;
-            case KeyRelease key:
-                _released.Add(key.Key);
-                break;
         }
         return true;
     }
@@ -132,7 +128,6 @@ public sealed class InputState
     {
         _events.Clear();
         _pressed.Clear();
-        _released.Clear();
         for (var i = _touches.Count - 1; i >= 0; i--)
         {
             if (_touches[i].Phase is TouchPhase.Ended or TouchPhase.Cancelled) _touches.RemoveAt(i);

@@ -1,4 +1,3 @@
-using System.Collections.Generic;
 using System.Numerics;
 
 namespace Engine.UI;
@@ -22,14 +21,6 @@ public sealed class Canvas : Component
 
     /// <summary>Lays out everything that changed now instead of at the end of the frame.</summary>
     public static void ForceLayout() => Stage.Current.Layout.Run();
-
-    /// <summary>Everything of this canvas that takes touches at a point, the topmost first.</summary>
-    public List<SceneObject> HitsAt(Vector2 stagePoint)
-    {
-        var hits = new List<SceneObject>();
-        HitTest.All(this, stagePoint, hits);
-        return hits;
-    }
 
     protected internal override void HandleWake() => FillScreen();
 

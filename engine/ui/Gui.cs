@@ -11,8 +11,6 @@ public sealed record GuiStyle
     public Color Background { get; set; } = Color.Clear;
     public TextAlignment Alignment { get; set; }
     public VerticalAlignment VerticalAlignment { get; set; }
-    /// <summary>For whoever sizes a text by its number of characters.</summary>
-    public float FixedWidth { get; set; } = 10;
 }
 
 /// <summary>
