@@ -66,6 +66,18 @@ public sealed class ManagePlayersTests : ScriptedTest
     }
 
     [Fact]
+    public void A_double_tap_on_the_Cancel_of_a_bulk_edit_neither_sends_nor_drops_the_changes()
+    {
+        OpenPlayers("On Deck");
+        Tap(TeamOf(11, Red));
+        Tap("Bulk edit");
+        DoubleTap("Cancel");
+
+        Assert.Equal(0, Arena.Count(MANAGE_PLAYERS));
+        Assert.True(CanTap("Apply"));
+    }
+
+    [Fact]
     public void A_full_team_takes_nobody()
     {
         var red = Arena.Game!.Teams![Red];
