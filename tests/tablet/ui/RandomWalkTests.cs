@@ -28,14 +28,14 @@ public sealed class RandomWalkTests : PracticeTest
     private static readonly string[] WaysOn = ["Create", "Ready", "Start", "Apply", "Proceed", "OK", "Ok", "Yes", "Connect"];
     private static readonly string[][] Openings =
     [
-        ["state Playing"], ["play on"], [], ["create button-verdict", "state Playing"], ["state Initiated"],
+        ["state Playing", "box 210 bind locking-domination", "box 210 press", "step 9", "box 210 release"], ["play on"], [],
+        ["create button-verdict", "state Playing"], ["state Initiated"],
         ["create talent-show", "state Playing"], ["state Playing", "step 60", "state GameOver"],
     ];
     // from the menu to what lies too deep for chance
     private static readonly string[][] Shortcuts =
     [
-        ["Manage active games", "Manage players", "In game", "player"], ["Manage active games", "Post the result"],
-        ["Manage active games", "Manage players", "In game", "player", "current weapon"],
+        ["Manage active games", "End", "Post the result"], ["Manage active games", "Manage players", "In game", "player", "current weapon"],
         ["Manage pool", "Bulk edit", "select all", "Upsells"],
         ["Scoreboards", "Medals", "Start"], ["Scoreboards", "Game ranking", "Start"], ["Utility box displays", "box id", "205", "Start"],
         ["Utility box displays", "box id", "210", "Start"],
@@ -45,7 +45,7 @@ public sealed class RandomWalkTests : PracticeTest
     private static readonly string[] Happenings =
     [
         "step 1", "step 2", "step 5", "step 5", "step 30", "refuse", "gun 12 Connected", "gun 12 Disconnected", "box 201 press",
-        "box 201 release", "coins 500", "box 210 bind locking-domination", "box 210 press", "box 210 release",
+        "box 201 release", "coins 500",
     ];
 
     private readonly List<string> _trail = [];
@@ -96,8 +96,9 @@ public sealed class RandomWalkTests : PracticeTest
             else if (Chance(40)) SignInAsPlayer();
             else UseAControl();
         }
-        else if (Chance(_isArenaDown ? 20 : 1)) SwitchArena();
-        else if (Browser.IsOpen) Do("sign in to post", () => Browser.Follow(Pick(["Allow", "Allow", "Cancel"])));
+        // a board has nothing to tap but Back, so nobody stays there for long
+        else if (Chance(_isArenaDown || Screen is ScoreboardSceneController ? 20 : 1)) SwitchArena();
+        else if (Browser.IsOpen) SignInToPost();
         else if (Screen is AdminSceneController && Chance(50)) TakeShortcut(Pick(Shortcuts));
         else if (Screen is WaiversSceneController && Chance(15)) TakeShortcut(ToTheSignature);
         else if (Chance(15)) LetSomethingHappen();
@@ -191,10 +192,17 @@ public sealed class RandomWalkTests : PracticeTest
         });
     }
 
+    private void SignInToPost()
+    {
+        Do("sign in to post", () => Browser.Follow(Pick(["Allow", "Allow", "Cancel"])));
+        Pass(seconds: 5);
+    }
+
     private void TakeShortcut(string[] controls)
     {
         foreach (var name in controls)
         {
+            for (var second = 0; second < 8 && name != controls[0] && Driver.FindTappable(name) is null; second++) Pass(seconds: 1);
             if (Driver.FindTappable(name) is not { } control) return;
             Do($"tap {name}", () => Tap(control));
             if (control.GetInParents<InputField>() is not null) Driver.Type("Mum");
