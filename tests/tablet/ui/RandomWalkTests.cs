@@ -35,7 +35,7 @@ public sealed class RandomWalkTests : PracticeTest
     // from the menu to what lies too deep for chance
     private static readonly string[][] Shortcuts =
     [
-        ["Manage active games", "End", "Post the result"], ["Manage active games", "Manage players", "In game", "player", "current weapon"],
+        ["Manage active games", "End", "Post the result"], ["Manage active games", "Manage players", "In game", "row", "current weapon"],
         ["Manage pool", "Bulk edit", "select all", "Upsells"],
         ["Scoreboards", "Medals", "Start"], ["Scoreboards", "Game ranking", "Start"], ["Utility box displays", "box id", "205", "Start"],
         ["Utility box displays", "box id", "210", "Start"],
@@ -96,10 +96,10 @@ public sealed class RandomWalkTests : PracticeTest
             else if (Chance(40)) SignInAsPlayer();
             else UseAControl();
         }
+        else if (Browser.IsOpen) SignInToPost();
         // a board has nothing to tap but Back, so nobody stays there for long
         else if (Chance(_isArenaDown || Screen is ScoreboardSceneController ? 20 : 1)) SwitchArena();
-        else if (Browser.IsOpen) SignInToPost();
-        else if (Screen is AdminSceneController && Chance(50)) TakeShortcut(Pick(Shortcuts));
+        else if (Screen is AdminSceneController && Chance(80)) TakeShortcut(Pick(Shortcuts));
         else if (Screen is WaiversSceneController && Chance(15)) TakeShortcut(ToTheSignature);
         else if (Chance(15)) LetSomethingHappen();
         else if (Chance(3)) Wait();
@@ -206,7 +206,7 @@ public sealed class RandomWalkTests : PracticeTest
             if (Driver.FindTappable(name) is not { } control) return;
             Do($"tap {name}", () => Tap(control));
             if (control.GetInParents<InputField>() is not null) Driver.Type("Mum");
-            Pass(seconds: 1);
+            Pass(seconds: name == controls[^1] ? 4 : 1);
             Check();
         }
     }

@@ -113,9 +113,13 @@ public sealed class PostingTests : PracticeTest
     public void A_scoreboard_that_does_not_load_fails_the_post()
     {
         Tap(Post);
-        Await(() => Driver.Stage.Find<ObserveSceneLoadingCompletionCommand>() is not null);
-        Driver.Stage.Find<ObserveSceneLoadingCompletionCommand>()!.Terminate(false);
-        CloseWarning("Can not share to Facebook", speed: 5);
+        // in every frame, since a late record of the game loads the scoreboard once more
+        Await(() =>
+        {
+            foreach (var loading in Driver.Stage.FindAll<ObserveSceneLoadingCompletionCommand>()) loading.Terminate(false);
+            return Shows("Can not share to Facebook");
+        }, speed: 5);
+        Tap("OK");
         Assert.False(UIManager.IsShowedBlocker || Browser.IsOpen);
     }
 
