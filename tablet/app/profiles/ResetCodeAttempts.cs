@@ -16,7 +16,7 @@ public sealed class ResetCodeAttempts
     private double _endOfPause;
 
     /// <summary>Zero while a code may be entered.</summary>
-    public TimeSpan PauseLeft => TimeSpan.FromSeconds(Math.Max(0, Math.Ceiling(_endOfPause - Clock.RealTime)));
+    public TimeSpan PauseLeft => TimeSpan.FromSeconds(Math.Max(0, Math.Ceiling(Math.Round(_endOfPause - Clock.RealTime, 3))));
 
     public void CountWrong()
     {
