@@ -40,6 +40,7 @@ public sealed class GameController : TrvBehaviour, IStateMachineContainer, IGame
     public SceneObject HostObject => Host;
     public ActiveGameInfo? PreviousGame { get; private set; }
     public ActiveGameInfo? CurrentGame { get; private set; }
+    public ActiveGameInfo? FinishedGame => CurrentGame is { } game && game.State.IsFinished() ? game : PreviousGame;
     public bool HasActiveGame => CurrentGame is { State: not GameStateDto.GameOver };
 
     public GameControllerState State => StateMachine.State switch
@@ -51,7 +52,7 @@ public sealed class GameController : TrvBehaviour, IStateMachineContainer, IGame
 
     private static IGamesEndpoint Games => CorranGateway.Instance.Games;
     private string GameId => Identify(CurrentGame);
-    private string PreviousGameId => Identify(PreviousGame);
+    private string FinishedGameId => Identify(FinishedGame);
 
     public void Next(StateCommand previousState) { }
 
@@ -76,9 +77,9 @@ public sealed class GameController : TrvBehaviour, IStateMachineContainer, IGame
 
     public EmptyAsyncCall UnPause() => Games.UnPause(GameId);
 
-    public void ShowCorranMedals() => Games.ShowCorranMedals(PreviousGameId);
+    public void ShowCorranMedals() => Games.ShowCorranMedals(FinishedGameId);
 
-    public void ShowCorranLeaderboard() => Games.ShowCorranLeaderboard(PreviousGameId);
+    public void ShowCorranLeaderboard() => Games.ShowCorranLeaderboard(FinishedGameId);
 
     public EmptyAsyncCall ManualEndGame(string winTeamId, Dictionary<string, int> teamIdToScore) =>
         Games.SetManualEndGameResults(GameId, winTeamId, teamIdToScore);
@@ -189,7 +190,9 @@ public sealed class GameController : TrvBehaviour, IStateMachineContainer, IGame
             ({ } current, { Players.Count: 0 } next) => current.GameId != next.GameId,
             _ => true,
         };
-        if (isReplaced && CurrentGame is { IsGameStarted: true } && !IsEndKnown(CurrentGame)) PreviousGame = CurrentGame;
+        // a game that only comes anew, or that no screen follows any more, goes on in the arena
+        var isPast = CurrentGame?.GameId != game?.GameId && State != GameControllerState.Deactivated;
+        if (isPast && CurrentGame is { IsGameStarted: true } && !IsEndKnown(CurrentGame)) PreviousGame = CurrentGame;
         PreviousGame?.KeepResultOf(CurrentGame);
         CurrentGame = game;
         ChangedGame.Raise(isReplaced);

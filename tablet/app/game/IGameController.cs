@@ -36,9 +36,11 @@ public interface IGameController
 
     /// <summary>There is a game, and it is not over.</summary>
     bool HasActiveGame { get; }
-    /// <summary>The last started game that was replaced, which may be an older picture of the current one.</summary>
+    /// <summary>The last started game that the arena is done with.</summary>
     ActiveGameInfo? PreviousGame { get; }
     ActiveGameInfo? CurrentGame { get; }
+    /// <summary>The game that has results to show: the current one once it is over, until then the one before.</summary>
+    ActiveGameInfo? FinishedGame { get; }
     GameControllerState State { get; }
 
     /// <summary>Begins to follow the arena's game, until a screen is opened that has nothing to do with games.</summary>
@@ -49,9 +51,9 @@ public interface IGameController
     EmptyAsyncCall EndGame();
     EmptyAsyncCall Pause();
     EmptyAsyncCall UnPause();
-    /// <summary>The arena's own screen shows the medals of the previous game.</summary>
+    /// <summary>The arena's own screen shows the medals of the <see cref="FinishedGame"/>.</summary>
     void ShowCorranMedals();
-    /// <summary>The arena's own screen shows the ranking of the previous game.</summary>
+    /// <summary>The arena's own screen shows the ranking of the <see cref="FinishedGame"/>.</summary>
     void ShowCorranLeaderboard();
     EmptyAsyncCall ManualEndGame(string winTeamId, Dictionary<string, int> teamIdToScore);
     EmptyAsyncCall ManualPlayerEndGame(int[] winnerIds);

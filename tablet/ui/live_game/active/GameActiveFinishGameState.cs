@@ -94,12 +94,12 @@ public sealed class GameActiveFinishGameState : GameActiveMainPanelState
 
     private static void OnShowCorranMedalsClicked()
     {
-        if (GameController.PreviousGame is not null) GameController.ShowCorranMedals();
+        if (GameController.FinishedGame is not null) GameController.ShowCorranMedals();
     }
 
     private static void OnShowCorranLeaderboardClicked()
     {
-        if (GameController.PreviousGame is not null) GameController.ShowCorranLeaderboard();
+        if (GameController.FinishedGame is not null) GameController.ShowCorranLeaderboard();
     }
 
     private void OnSwitchMedalsCorranScreen()

@@ -7,7 +7,7 @@ public sealed class StandardLeaderboardScoreboardSceneModel(ScoreboardModel scor
 {
     public const int PlayerItemsAtScreenAllowed = 13;
 
-    public override ActiveGameInfo? Game => FinishedGame;
+    public override ActiveGameInfo? Game => GameController.Instance.FinishedGame;
     public string GameName => (Game ?? CurrentGame)?.Name ?? "";
 
     protected override IEnumerable<ActiveGamePlayerInfo> GetPlayers() => Game?.Players ?? [];

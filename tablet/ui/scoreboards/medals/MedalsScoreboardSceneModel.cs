@@ -6,7 +6,7 @@ namespace Zorvex.CorranCustomer.UI;
 /// <summary>Who won the last game.</summary>
 public sealed class MedalsScoreboardSceneModel(ScoreboardModel scoreboard) : BaseScoreboardSceneModel(scoreboard)
 {
-    public override ActiveGameInfo? Game => FinishedGame;
+    public override ActiveGameInfo? Game => GameController.Instance.FinishedGame;
 
     /// <summary>The arena has told the result, and nobody won.</summary>
     public bool IsDrow => Game is { HasResult: true, WinTeamIds: null or [], WinPlayerIds: null or [] };

@@ -13,14 +13,10 @@ public abstract class BaseScoreboardSceneModel(ScoreboardModel scoreboard) : Obs
     public bool ShowPreviousGame => Scoreboard.ShowPreviousGame;
     public virtual ActiveGameInfo? Game => ScoreboardBrowserUIManager.Instance.Game;
     public static ActiveGameInfo? CurrentGame => ScoreboardBrowserUIManager.CurrentGame;
-    public static ActiveGameInfo? PreviousGame => ScoreboardBrowserUIManager.PreviousGame;
     public int GameTime { get; set; }
     public int RemainingStartDelay { get; set; }
     public bool EnableTimer => Scoreboard.ShowTimer;
     public bool IsPaused { get; set; }
-
-    /// <summary>For the boards of results: the current game once it is over, until then the one before.</summary>
-    protected static ActiveGameInfo? FinishedGame => CurrentGame is { } game && game.State.IsFinished() ? game : PreviousGame;
 
     public static Color TeamTypeToColor(ColorTypeDto type) => TeamColors.KnownOrWhite(type);
 

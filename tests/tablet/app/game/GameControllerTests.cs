@@ -117,13 +117,25 @@ public sealed class GameControllerTests : ServiceTest
         Assert.Equal(["Playing True", "changed True"], news);
         Assert.Null(Controller.PreviousGame);
 
-        // a started game leaves its older picture as the previous one; without players it counts as the same
-        var playing = Controller.CurrentGame;
-        Change(Joined("g", Paused));
-        Assert.Same(playing, Controller.PreviousGame);
+        // without players it counts as the same
         Change(Game("g", Playing));
         Assert.Equal("changed False", news[^1]);
         Assert.Empty(Controller.CurrentGame!.Players);
+    }
+
+    [Fact]
+    public void A_game_becomes_the_previous_one_only_when_the_arena_is_done_with_it()
+    {
+        Follow(Joined("old", Playing));
+        Notify(new GameCreatedNotification { Game = Joined("g", Ready) });
+        foreach (var state in new[] { Playing, Paused, Playing })
+        {
+            Change(Joined("g", state));
+            Assert.Equal("old", Controller.PreviousGame!.GameId);
+        }
+
+        Show<OtherScreen>();
+        Assert.Equal((null, "old"), (Controller.CurrentGame, Controller.PreviousGame!.GameId));
     }
 
     [Fact]
@@ -243,7 +255,7 @@ public sealed class GameControllerTests : ServiceTest
         Assert.Throws<InvalidOperationException>(Controller.ShowCorranMedals);
 
         Follow(Joined("g", Playing));
-        Change(Joined("g", Playing));
+        Change(Joined("g", GameOver));
         AppCache.Instance.Admin = new AdminCache { CashedGameSettings = new() };
         Controller.ReinitGame();
         Controller.SetupGame();
