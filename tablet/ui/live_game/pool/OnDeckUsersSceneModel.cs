@@ -51,7 +51,11 @@ public sealed partial class OnDeckUsersSceneModel(Dictionary<int, PlayerProxyWit
     public void AddPlayerToPool(int playerId, int targetDeckId, bool isDirty, bool addToPool)
     {
         if (isDirty) (addToPool ? Result.PlayersAddedInDeck : Result.PlayersMovedInDeck)[playerId] = targetDeckId;
-        else ClearDataAboutPlayer(playerId);
+        else
+        {
+            ClearDataAboutPlayer(playerId);
+            _arenaDeckIds[playerId] = targetDeckId;
+        }
 
         // a pending addition outlasts the arena's news, so its deck is where the player will be
         var deckId = isDirty ? targetDeckId : Result.PlayersAddedInDeck.GetValueOrDefault(playerId, targetDeckId);
@@ -70,7 +74,11 @@ public sealed partial class OnDeckUsersSceneModel(Dictionary<int, PlayerProxyWit
         // a package or a gun sent for him would stay reserved for somebody who has left
         Result.Forget(playerId);
         if (isDirty) Result.PlayersRemovedFromPool.Add(playerId);
-        else _arenaGunIds.Remove(playerId);
+        else
+        {
+            _arenaGunIds.Remove(playerId);
+            _arenaDeckIds.Remove(playerId);
+        }
         if (_playerIdToModel.Remove(playerId, out var player)) PutIntoDeck(player, null);
         SetChanged();
     }

@@ -11,6 +11,7 @@ public static class PendingChanges
 {
     public const string UnableToApplyChanges = "Unable to apply changes";
     public const string ChangesLost = "The game has changed in the arena meanwhile. Your unapplied changes are lost";
+    public const string SomeChangesLost = "Some players were moved in the arena meanwhile. Your unapplied changes to them are lost";
 
     private const string UnableToChangeAssignment = "Unable to change upsell assignment for {0} players";
     private const string NotEnoughBatlleCoinsToAssignUpsells = "Unable to assign upsell to {0} players. Not enough battle coins";

@@ -5,6 +5,7 @@ using Xunit;
 using Zorvex.CorranCustomer;
 using Zorvex.CorranCustomer.UI;
 using Zorvex.CorranCustomer.UI.OnDeckUsers.Components;
+using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer.Players;
 
 namespace Vorbelkantis.Tests.UI;
 
@@ -104,6 +105,36 @@ public sealed class PoolRoadTests : PracticeTest
         var first = Deck[0];
         Tell($"player {first.Id} leave");
         Assert.False(Shows(first.Nickname));
+    }
+
+    [Fact]
+    public void Changes_outlast_an_outage_only_for_players_whom_the_arena_has_left_where_they_were()
+    {
+        var ofDeck2 = Screen.Model!.DeckToFilteredPlayers[OnDeckUsersFilterType.OnDeck2].ConvertAll(static player => player.Id);
+        var (moved, deleted, contested) = (ofDeck2[0], ofDeck2[1], ofDeck2[2]);
+        SelectAll();
+        Tap("Move to");
+        Tap("On Deck 3");
+        foreach (var id in new[] { moved, contested }) Screen.Model.AddPlayerToPool(id, 4, isDirty: true, addToPool: false);
+        Screen.Model.ChangeGunAssignment(moved, 41, isDirty: true);
+        Screen.Model.RemovePlayerFromPool(deleted, isDirty: true);
+        foreach (var guest in new VelkanArenaProfileDto[] { new() { Id = 1031, Nickname = "A" }, new() { Id = 1032, Nickname = "B" } })
+            Screen.Model.AddPlayerToPool(new PlayerProxyWithUpsells(guest), 4, isDirty: true, addToPool: true);
+
+        LinkGoesDown();
+        foreach (var command in new[] { "player 1032 join 1", "create open-range", "state Playing", $"player {contested} join 3" })
+            Arena.Tell(command);
+        var teams = Arena.Game()["Teams"]!.ToJsonString();
+        Arena.Tell("refuse GET_PLAYERS_IN_POOL");
+        LinkComesBack();
+        CloseWarning(PendingChanges.SomeChangesLost, speed: 5);
+        Apply();
+
+        Assert.Equal(teams, Arena.Game()["Teams"]!.ToJsonString());
+        var pool = Screen.Model.PlayerIdToModel;
+        Assert.Equal((4, 41, 3, 4), (pool[moved].DeckId, pool[moved].GunId, pool[contested].DeckId, pool[1031].DeckId));
+        Assert.False(pool.ContainsKey(deleted) || pool.ContainsKey(1032));
+        AssertNoBreaches();
     }
 
     [Fact]

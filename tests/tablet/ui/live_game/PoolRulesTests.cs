@@ -162,20 +162,25 @@ public sealed class PoolRulesTests : ScriptedTest
     }
 
     [Fact]
-    public void While_Apply_is_under_way_no_edit_is_taken_and_its_failure_loads_the_pool_anew()
+    public void While_Apply_is_under_way_no_edit_is_taken_and_its_failure_keeps_what_the_arena_has_not_done()
     {
         Arena.Hold(MANAGE_ONDECK_PLAYERS);
         OpenPool();
         Delete("Dan");
+        Model.ChangeGunAssignment(1, 43, isDirty: true);
+        Model.ChangeGunAssignment(2, 44, isDirty: true);
         Tap("Apply");
         Driver.Tap(Row("Player 2").playerListItem.selectPlayerButton);
         Press(Key.Escape);
         Assert.False(Shows("Proceed") || CanTap("Add more") || CanTap("Assign gun") || View.BtnBulk.IsInteractable);
 
+        _pool[1][1] = Waiting(2, "Player 2", "Cy", gun: 44);
         Fail(MANAGE_ONDECK_PLAYERS);
         CloseWarning("Unable to apply changes");
         AwaitPool();
-        Assert.Equal("Dan, Player 2, Player 10", Listed);
+        Assert.Equal("Player 2, Player 10", Listed);
+        Assert.Equal([1], Model.Result.PlayersGunAssignment.Keys);
+        Assert.False(Shows(PendingChanges.SomeChangesLost));
     }
 
     [Fact]
@@ -209,6 +214,21 @@ public sealed class PoolRulesTests : ScriptedTest
         Await("You have unsaved changes that will be lost if you leave. Are you sure to proceed?");
         Tap("Confirm");
         Await<AdminSceneController>();
+    }
+
+    [Fact]
+    public void A_gun_that_was_handed_out_during_an_outage_is_promised_no_longer_nor_is_the_one_it_would_have_freed()
+    {
+        OpenPool();
+        Model.ChangeGunAssignment(1, 43, isDirty: true);
+        Model.ChangeGunAssignment(2, 41, isDirty: true);
+        Model.ChangeGunAssignment(3, 44, isDirty: true);
+        LinkGoesDown();
+        _pool[2].Add(Waiting(5, "Late", "", gun: 43));
+        LinkComesBack();
+        CloseWarning(PendingChanges.SomeChangesLost);
+
+        Assert.Equal([3], Model.Result.PlayersGunAssignment.Keys);
     }
 
     [Fact]

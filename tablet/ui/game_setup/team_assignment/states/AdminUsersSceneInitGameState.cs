@@ -11,7 +11,6 @@ namespace Zorvex.CorranCustomer.UI;
 public sealed class AdminUsersSceneInitGameState : AdminUsersSceneState
 {
     private const double SecondsBetweenLooks = 0.1;
-    private const string SomeChangesLost = "Some players were moved in the arena meanwhile. Your unapplied changes to them are lost";
 
     private ActiveGameDto? _game;
 
@@ -83,7 +82,7 @@ public sealed class AdminUsersSceneInitGameState : AdminUsersSceneState
     private void OnPoolReceived(Dictionary<int, List<PlayerInPoolDto>> pool)
     {
         var players = new AdminSortedUsersProxy(AppModel.Instance.Arena?.Id ?? 0, _game!, pool);
-        if (!Model.ReplacePlayers(players)) Warn(SomeChangesLost);
+        if (!Model.ReplacePlayers(players)) Warn(PendingChanges.SomeChangesLost);
         players.ApplySort(View.InptSearch.Value, Model.FilterType, Model.OnDeckFilterType, (AdminUsersSortType)View.DrpSort.Value);
         View.LstUsers.ListController = Controller;
         View.TitleListItem.Teams = players.Teams;

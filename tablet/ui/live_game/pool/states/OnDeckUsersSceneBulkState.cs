@@ -38,6 +38,7 @@ public sealed class OnDeckUsersSceneBulkState() : OnDeckUsersSceneState(
     {
         base.OnObjectChanged();
         _bulk.UpdateButtonsState();
+        ReloadIfOutdated();
     }
 
     private void Leave() => Controller.StateMachine.ApplyState<OnDeckUsersSceneReadyState>();

@@ -1,12 +1,13 @@
 using System.Collections.Generic;
+using System.Linq;
 using Zorvex.CorranCustomer.Gateway;
 using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
 
 namespace Zorvex.CorranCustomer.UI;
 
 /// <summary>
-/// Loads the pool into a new model, and waits for the arena link as long as it takes. Its argument is the deck to show; without one
-/// that is the first.
+/// Loads the pool into a new model, with the changes that are still pending, and waits for the arena link as long as it takes. Its
+/// argument is the deck to show; without one that is the first.
 /// </summary>
 public sealed class OnDeckUsersSceneInitState : OnDeckUsersSceneState
 {
@@ -40,8 +41,14 @@ public sealed class OnDeckUsersSceneInitState : OnDeckUsersSceneState
         }
         UnscheduleUpdate();
         ShowInfo(kWait);
-        When(CorranGateway.Instance.PlayersPool.GetPlayersInPool(), OnPoolReceived, OnFault);
+        // who is missing from the pool may be in the game, and so may a gun
+        if (Controller.Model is { Result.IsEmpty: false })
+            When(CorranGateway.Instance.Games.GetActiveGame(), report => LoadPool(report.Message), OnFault);
+        else LoadPool(null);
     }
+
+    private void LoadPool(ActiveGameDto? game) =>
+        When(CorranGateway.Instance.PlayersPool.GetPlayersInPool(), pool => OnPoolReceived(pool, game), OnFault);
 
     private void ShowInfo(string message) => MainSubview.TxtInfoMessage.Value = message;
 
@@ -51,20 +58,32 @@ public sealed class OnDeckUsersSceneInitState : OnDeckUsersSceneState
         ShowInfo(message);
     }
 
-    private void OnPoolReceived(Dictionary<int, List<PlayerInPoolDto>> pool)
+    private void OnPoolReceived(Dictionary<int, List<PlayerInPoolDto>> pool, ActiveGameDto? game)
     {
         var players = new Dictionary<int, PlayerProxyWithUpsells>();
         foreach (var (deckId, deck) in pool)
             foreach (var waiting in deck)
                 players.TryAdd(waiting.Profile.Id, OnDeckUsersSceneController.MakePlayer(waiting, deckId));
 
+        var earlier = Controller.Model;
         Controller.Model = new OnDeckUsersSceneModel(players) { OnDeckFilterType = _deck };
         MainSubview.ApplySearchSortTo(Model);
+        if (earlier is not null && !Model.RepeatChanges(earlier, [.. game?.Teams.SelectMany(static team => team.Players) ?? []]))
+            Warn(PendingChanges.SomeChangesLost);
         MainSubview.TitleListItem.Model = Model;
         MainSubview.LstUsers.ListController = Controller;
         MainSubview.LstUsers.Host.Active = true;
         Controller.StateMachine.ApplyState<OnDeckUsersSceneReadyState>();
     }
 
-    private void OnFault() => Warn(kCantGetPlayersPool, Controller.LoadPreviousScene);
+    private void OnFault()
+    {
+        if (Controller.Model is null) Warn(kCantGetPlayersPool, Controller.LoadPreviousScene);
+        else
+        {
+            // the operator is at work here, and leaving would drop his changes
+            ShowInfoWithBackButton(kCantGetPlayersPool);
+            ScheduleUpdate(RepeatedRequest.SecondsOfPause, repeat: true);
+        }
+    }
 }

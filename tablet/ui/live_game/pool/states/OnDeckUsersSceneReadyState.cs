@@ -41,11 +41,14 @@ public sealed class OnDeckUsersSceneReadyState() : OnDeckUsersSceneState(
         var hasChanges = !Model.Result.IsEmpty;
         MainSubview.BtnApply.MakeInteractable(hasChanges);
         MainSubview.BtnCancel.MakeInteractable(hasChanges);
-        // with changes, their Apply or Cancel will load the pool
-        if (Model.MissesNews && !hasChanges) Controller.StateMachine.ApplyState<OnDeckUsersSceneInitState>(Model.OnDeckFilterType);
+        ReloadIfOutdated();
     }
 
-    private void OnBtnCancelClick() => Controller.StateMachine.ApplyState<OnDeckUsersSceneInitState>();
+    private void OnBtnCancelClick()
+    {
+        Model.Result.Clear();
+        Controller.StateMachine.ApplyState<OnDeckUsersSceneInitState>();
+    }
 
     private void OnBtnBulkClick() => Controller.StateMachine.ApplyState<OnDeckUsersSceneBulkState>();
 

@@ -41,6 +41,11 @@ public abstract class OnDeckUsersSceneState(
         Controller.NeedToRedrawList();
     }
 
+    protected void ReloadIfOutdated()
+    {
+        if (Model.MissesNews) Controller.StateMachine.ApplyState<OnDeckUsersSceneInitState>(Model.OnDeckFilterType);
+    }
+
     private void OnBtnBackClick()
     {
         if (Controller.Model is { Result.IsEmpty: false }) Ask(PendingChanges.BackConfirmParams, Controller.LoadPreviousScene);
