@@ -11,6 +11,7 @@ internal sealed class VirtualScreen : IDisposable
 {
     private readonly DirectoryInfo _folder = Directory.CreateTempSubdirectory("screen");
     private readonly Process _server;
+    private Process? _windowManager;
 
     public VirtualScreen(string size = "1600x1400x24")
     {
@@ -21,6 +22,17 @@ internal sealed class VirtualScreen : IDisposable
     }
 
     public string Display { get; }
+
+    /// <summary>Lets openbox frame and place the windows and take part in every click, as on a desktop.</summary>
+    public VirtualScreen WithWindowManager()
+    {
+        // with none of the user's own settings
+        _windowManager = Start("env", $"XDG_CONFIG_HOME={_folder.FullName}", $"XDG_CACHE_HOME={_folder.FullName}",
+            "openbox", "--sm-disable", "--startup", "echo ready");
+        while (_windowManager.StandardOutput.ReadLine() is { } line)
+            if (line == "ready") return this;
+        throw new InvalidOperationException($"openbox does not start: {_windowManager.StandardError.ReadToEnd()}");
+    }
 
     /// <summary>Runs xdotool, for instance "mousemove 10 20 click 1".</summary>
     public void Do(string actions)
@@ -51,6 +63,9 @@ internal sealed class VirtualScreen : IDisposable
 
     public void Dispose()
     {
+        _windowManager?.Kill();
+        _windowManager?.WaitForExit();
+        _windowManager?.Dispose();
         _server.Kill();
         _server.WaitForExit();
         _server.Dispose();

@@ -11,8 +11,8 @@ using Xunit;
 namespace Vorbelkantis.Tests;
 
 /// <summary>
-/// The real program, started by <c>./run</c>, in a real window. The tablet without a window goes the same road one step ahead,
-/// and so tells where each control stands and what it looks like.
+/// The real program, started by <c>./run</c>, in a real window under a window manager. The tablet without a window goes the same
+/// road one step ahead, and so tells where each control stands and what it looks like.
 /// </summary>
 public sealed class ProgramTests : PracticeTest
 {
@@ -74,8 +74,8 @@ public sealed class ProgramTests : PracticeTest
     {
         Directory.CreateDirectory(_data);
         File.Copy(PracticeProgram.SettingsFile, Path.Combine(_data, DeploymentSettings.FileName));
-        _screen = Driver.Keep(new VirtualScreen("800x1280x24"));
-        _run = Driver.Keep(new TopCommand("run", [], (DataVariable, _data), ("DISPLAY", _screen.Display)));
+        _screen = Driver.Keep(new VirtualScreen("800x1280x24").WithWindowManager());
+        _run = Driver.Keep(new TopCommand("run", ["--fullscreen"], (DataVariable, _data), ("DISPLAY", _screen.Display)));
         AwaitProgram(() => _run.Output.Contains("The practice arena listens"), TopCommand.Patience, "the servers");
         TellProgramsArena("speed 0");
     }
@@ -98,7 +98,8 @@ public sealed class ProgramTests : PracticeTest
         Tap(control);
     }
 
-    private void ClickAt(SKPointI point) => _screen.Do($"mousemove {point.X} {point.Y} sleep 0.3 click 1 mousemove 0 0");
+    /// <summary>The pause keeps it from being the second half of a double click.</summary>
+    private void ClickAt(SKPointI point) => _screen.Do($"mousemove {point.X} {point.Y} sleep 0.6 click 1 mousemove 0 0");
 
     private void Fill(string field, string text)
     {

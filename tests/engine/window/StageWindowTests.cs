@@ -78,6 +78,24 @@ public sealed class StageWindowTests
     }
 
     [Fact]
+    public void Under_a_window_manager_every_click_comes_once_however_short_it_is()
+    {
+        using var screen = new VirtualScreen().WithWindowManager();
+        using var stage = new Stage();
+        using var window = new StageWindow(stage, "Test");
+        var seen = "";
+        SceneObject.OnStage("watcher").Add(new Watcher(input =>
+        {
+            seen += input switch { PointerPressed => "(", PointerReleased => ")", WheelTurned => "w", _ => "" };
+            if (input is KeyPress) stage.Quit();
+        }));
+
+        const string held = "mousedown 1 sleep 0.05 mouseup 1", twice = "click --repeat 2 --delay 20 1";
+        Run(window, stage, () => screen.Do($"mousemove 800 700 {held} click 1 {twice} click 4 key a"));
+        Assert.Equal("()()()()w", seen);
+    }
+
+    [Fact]
     public void A_window_that_cannot_turn_shows_the_picture_between_bars()
     {
         using var screen = new VirtualScreen();
