@@ -56,6 +56,21 @@ public sealed class TeamAssignmentTests : PracticeTest
         AssertNoBreaches();
     }
 
+    [Theory]
+    [InlineData("Order", "RED BLUE", 1)]
+    [InlineData("Order", "RED RED BLUE BLUE", 2)]
+    [InlineData("Balanced", "BLUE RED", 1)]
+    public void A_listed_player_does_not_count_against_his_own_team(string rule, string teamsOfRows, int each)
+    {
+        var joined = Players.Values.Where(player => player.TeamId is not null).OrderBy(player => player.Nickname).ToList();
+        foreach (var player in joined) Plan(player, "deck 1");
+        foreach (var (player, team) in joined.Zip(teamsOfRows.Split(' '))) Plan(player, team);
+        Tap("In game");
+        Choose("Distribute", rule);
+
+        Assert.Equal([each, each], Players.Teams.Select(Count));
+    }
+
     [Fact]
     public void Players_change_teams_by_hand_until_a_team_is_full()
     {

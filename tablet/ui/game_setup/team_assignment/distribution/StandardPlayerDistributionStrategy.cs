@@ -1,3 +1,4 @@
+using System;
 using System.Collections.Generic;
 using System.Linq;
 using Trevano;
@@ -7,15 +8,35 @@ namespace Zorvex.CorranCustomer.UI;
 /// <summary>Chooses a team for one player after another; those placed before count.</summary>
 public abstract class StandardPlayerDistributionStrategy(AdminUsersProxy players)
 {
+    /// <summary>Their turn is yet to come, so they count for no team.</summary>
+    private readonly HashSet<PlayerProxy> _unplaced = [];
+
     protected AdminUsersProxy Proxy { get; } = players;
 
-    /// <summary>The team of the next player; null when all are full. Hidden teams are filled by hand only.</summary>
-    public AdminUsersTeam? AllocateTeam()
+    /// <summary>Hidden teams are filled by hand only.</summary>
+    private IEnumerable<AdminUsersTeam> OpenTeams => Proxy.Teams.Where(team => !team.IsHidden);
+
+    /// <summary>Chooses anew for each of the players. Who is in a team is sure of a place; the others share what is left.</summary>
+    /// <param name="place">Puts a player into the team with that id, or into none.</param>
+    public void Distribute(List<PlayerProxy> listed, Action<PlayerProxy, string?> place)
     {
-        var players = Proxy.Values.ToLookup(player => player.TeamId);
-        var free = Proxy.Teams.Where(team => !team.IsHidden)
-            .Select(team => new TeamFilling(team, players[team.Id].ToList())).Where(team => team.HasRoom).ToList();
-        if (free.Count > 0) return Choose(free).Team;
+        _unplaced.UnionWith(listed);
+        foreach (var player in listed)
+        {
+            var team = AllocateTeam(reservedPlaces: IsInOpenTeam(player) ? 0 : _unplaced.Count(IsInOpenTeam));
+            place(player, team?.Id ?? player.TeamId);
+            _unplaced.Remove(player);
+        }
+
+        bool IsInOpenTeam(PlayerProxy player) => OpenTeams.Any(team => team.Id == player.TeamId);
+    }
+
+    /// <summary>The team of the next player; null when all are full.</summary>
+    public AdminUsersTeam? AllocateTeam(int reservedPlaces = 0)
+    {
+        var players = Proxy.Values.Where(player => !_unplaced.Contains(player)).ToLookup(player => player.TeamId);
+        var free = OpenTeams.Select(team => new TeamFilling(team, players[team.Id].ToList())).Where(team => team.Room > 0).ToList();
+        if (free.Sum(team => (long)team.Room) > reservedPlaces) return Choose(free).Team;
         Logger.Log(AppLogChannel.GameController, "There is no free space in teams to add player");
         return null;
     }
@@ -28,6 +49,6 @@ public abstract class StandardPlayerDistributionStrategy(AdminUsersProxy players
         public AdminUsersTeam Team { get; } = team;
         public int Count { get; } = players.Count;
         public int LevelSum { get; } = players.Sum(player => player.Level);
-        public bool HasRoom => Count < Team.MaxPlayers;
+        public int Room => Team.MaxPlayers - Count;
     }
 }

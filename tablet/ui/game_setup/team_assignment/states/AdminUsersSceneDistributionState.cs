@@ -1,3 +1,5 @@
+using System.Linq;
+
 namespace Zorvex.CorranCustomer.UI;
 
 /// <summary>Puts everybody on show into a team by one of the rules.</summary>
@@ -9,12 +11,8 @@ public sealed class AdminUsersSceneDistributionState() : AdminUsersSceneState(
         base.OnStart(args);
         var players = Model.CurrentUsersProxy!;
         var strategy = PlayerDistributionStrategyFactory.Create((PlayerDistributionType)args[0]!, players);
-        for (var i = 0; i < players.Count; i++)
-        {
-            var player = players.GetValue<PlayerProxyWithUpsells>(i)!;
-            // when all teams are full, one of the places is his own
-            Model.ChangePlayerTeam(player, strategy.AllocateTeam()?.Id ?? player.TeamId);
-        }
+        var listed = Enumerable.Range(0, players.Count).Select(row => players.GetValue<PlayerProxy>(row)!).ToList();
+        strategy.Distribute(listed, Model.ChangePlayerTeam);
         foreach (var team in players.Teams) players.ProcessAvailableTeam(team.Id);
         EnableTopControls(false);
         GoToReady();
