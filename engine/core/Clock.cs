@@ -43,6 +43,9 @@ public sealed class ManualTime(DateTime utcStart) : ITimeSource
     public TimeSpan Elapsed => TimeSpan.FromTicks(System.Threading.Interlocked.Read(ref _ticks));
     public DateTime UtcNow => utcStart + Elapsed;
 
+    /// <summary>Sets the date forward or back, as a time synchronisation does: no time passes.</summary>
+    public void CorrectDate(TimeSpan by) => utcStart += by;
+
     public void Advance(TimeSpan time) => System.Threading.Interlocked.Add(ref _ticks, time.Ticks);
     public void Advance(double seconds) => Advance(TimeSpan.FromSeconds(seconds));
 }

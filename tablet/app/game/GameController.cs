@@ -121,10 +121,10 @@ public sealed class GameController : TrvBehaviour, IStateMachineContainer, IGame
 
     internal void ClearGame() => ChangeGame(null);
 
-    internal void UpdateGame(ActiveGameDto? game, DateTime synchronizationTime) =>
+    internal void UpdateGame(ActiveGameDto? game, double synchronizationTime) =>
         ChangeGame(game is null ? null : new ActiveGameInfo(game, synchronizationTime));
 
-    internal void UpdatePreviousGame(ActiveGameDto? game, DateTime synchronizationTime)
+    internal void UpdatePreviousGame(ActiveGameDto? game, double synchronizationTime)
     {
         var known = PreviousGame;
         PreviousGame = game is null ? null : new ActiveGameInfo(game, synchronizationTime);
@@ -172,7 +172,8 @@ public sealed class GameController : TrvBehaviour, IStateMachineContainer, IGame
     // subscribed here and not in a state, since a game can be created before the next state has begun
     private void OnGameCreated(GameCreatedNotification notification)
     {
-        if (State != GameControllerState.Deactivated) ApplyCurrentGame(new MessageReport<ActiveGameDto?>(Clock.Now, notification.Game));
+        if (State != GameControllerState.Deactivated)
+            ApplyCurrentGame(new MessageReport<ActiveGameDto?>(Clock.RealTime, notification.Game));
     }
 
     private static string Identify(ActiveGameInfo? game) =>

@@ -65,7 +65,7 @@ public sealed class CorranClientAdapter : Singleton<CorranClientAdapter>, IMainT
 
     /// <summary>Raises a notification as if the server had sent it.</summary>
     public void FireNotification(CorranCutomerNotification notification) =>
-        OnNotificationReceived(new Report(notification, Clock.Now));
+        OnNotificationReceived(new Report(notification, Clock.RealTime));
 
     public void ExecuteInMainThread(Action action) => _mainThreadDispatcher.Enqueue(action);
 

@@ -29,7 +29,7 @@ public abstract class LiveCorranEndpoint : CorranEndpoint
     protected virtual void OnNotificationReceived(CorranCutomerNotification notification) { }
 
     /// <summary>Succeeds with what <paramref name="read"/> takes from the response and its time of arrival.</summary>
-    protected static AsyncCall<T> AsyncRequest<TResponse, T>(CorranCustomerRequest request, Func<TResponse, DateTime, T> read)
+    protected static AsyncCall<T> AsyncRequest<TResponse, T>(CorranCustomerRequest request, Func<TResponse, double, T> read)
         where TResponse : CorranCustomerResponse
     {
         var call = new AsyncCall<T>();
@@ -41,7 +41,7 @@ public abstract class LiveCorranEndpoint : CorranEndpoint
         return call;
     }
 
-    /// <inheritdoc cref="AsyncRequest{TResponse, T}(CorranCustomerRequest, Func{TResponse, DateTime, T})"/>
+    /// <inheritdoc cref="AsyncRequest{TResponse, T}(CorranCustomerRequest, Func{TResponse, double, T})"/>
     protected static AsyncCall<T> AsyncRequest<TResponse, T>(CorranCustomerRequest request, Func<TResponse, T> read)
         where TResponse : CorranCustomerResponse => AsyncRequest<TResponse, T>(request, (response, _) => read(response));
 
@@ -67,7 +67,7 @@ public abstract class LiveCorranEndpoint : CorranEndpoint
     }
 
     private static void Send<TResponse>(
-        CorranCustomerRequest request, Action fireFault, Func<TResponse, DateTime, Action> chooseEnd)
+        CorranCustomerRequest request, Action fireFault, Func<TResponse, double, Action> chooseEnd)
         where TResponse : CorranCustomerResponse
     {
         Client.SendRequest(request, new RequestResponder(OnResponse, null) { Unanswered = fireFault });

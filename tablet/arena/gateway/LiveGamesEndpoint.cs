@@ -108,7 +108,7 @@ public sealed class LiveGamesEndpoint : LiveCorranEndpoint, IGamesEndpoint
         AsyncOperationRequest(new EnableMedalsScreenRequest { EnableMedals = enable });
 
     public AsyncCall<MessageReport<ActiveGameDto?>> GetActiveGame() =>
-        AsyncRequest(new EmptyOutRequest(GET_ACTIVE_GAME), (GetActiveGameResponse response, DateTime receivedAt) =>
+        AsyncRequest(new EmptyOutRequest(GET_ACTIVE_GAME), (GetActiveGameResponse response, double receivedAt) =>
             new MessageReport<ActiveGameDto?>(receivedAt, response.Game));
 
     public AsyncCall<ActiveGameDto?> GetPreviousGame() =>

@@ -4,8 +4,8 @@ using Zorvex.Network.ArenaClient.Corran.Messages;
 
 namespace Zorvex.Network.ArenaClient.Corran;
 
-/// <summary>A received message with the local time at which its frame was complete.</summary>
-public sealed record Report(IMessage Message, DateTime ReceivedAt);
+/// <summary>A received message with the <c>Clock.RealTime</c> at which its frame was complete.</summary>
+public sealed record Report(IMessage Message, double ReceivedAt);
 
 /// <summary>Why a request has no response.</summary>
 public enum RequestFault

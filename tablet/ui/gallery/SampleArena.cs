@@ -72,17 +72,17 @@ public sealed class SampleArena : ICorranClient
     public void Reply(CorranCustomerRequestType type, string members) => Reply(type, ReadResponse(type, members));
 
     public void Reply(CorranCustomerRequestType type, CorranCustomerResponse response) =>
-        TakeHeld(type).Responder.response(new Report(response, Clock.Now));
+        TakeHeld(type).Responder.response(new Report(response, Clock.RealTime));
 
     /// <summary>Ends a held request as if timed out.</summary>
     public void Fail(CorranCustomerRequestType type) => TakeHeld(type).Responder.Unanswered?.Invoke();
 
-    public void Notify(CorranCutomerNotification notification) => NotificationReceived?.Invoke(new Report(notification, Clock.Now));
+    public void Notify(CorranCutomerNotification notification) => NotificationReceived?.Invoke(new Report(notification, Clock.RealTime));
 
     public void Notify(string type, string members = "") => Notify((CorranCutomerNotification)Read("Notification", type, members));
 
     /// <summary>Sends a request of the server's own, such as "PING".</summary>
-    public void Ask(string type) => RequestReceived?.Invoke(new Report(Read("Request", type, ""), Clock.Now));
+    public void Ask(string type) => RequestReceived?.Invoke(new Report(Read("Request", type, ""), Clock.RealTime));
 
     /// <summary>Puts the game into a state and tells the tablet.</summary>
     public void GameBecomes(GameStateDto state)
@@ -144,7 +144,7 @@ public sealed class SampleArena : ICorranClient
     {
         if (Answers.TryGetValue(call.Request.Type, out var answer))
         {
-            call.Responder.response(new Report(answer(call.Request), Clock.Now));
+            call.Responder.response(new Report(answer(call.Request), Clock.RealTime));
             return;
         }
 

@@ -1,4 +1,3 @@
-using System;
 using System.Collections.Generic;
 using System.Linq;
 using Zorvex.CorranCustomer.Gateway;
@@ -9,7 +8,7 @@ namespace Zorvex.CorranCustomer;
 /// <summary>One game of the arena, as its record had it and as later notifications changed it. Hidden teams are left out.</summary>
 public sealed class ActiveGameInfo
 {
-    public ActiveGameInfo(ActiveGameDto game, DateTime synchronizationTime)
+    public ActiveGameInfo(ActiveGameDto game, double synchronizationTime)
     {
         var settings = game.Settings;
         var teams = (game.Teams ?? []).Where(team => !team.Hidden).ToList();

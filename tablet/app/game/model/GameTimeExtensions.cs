@@ -40,7 +40,5 @@ public static class GameTimeExtensions
         return Math.Max(0, time.ElapsedPlayingTime + SecondsSinceSynchronization(time) - startDelay);
     }
 
-    /// <summary>The clock of a tablet may be set back while a game runs.</summary>
-    private static double SecondsSinceSynchronization(ActiveGameTimeInfo time) =>
-        Math.Max(0, (Clock.Now - time.SynchronizationTime).TotalSeconds);
+    private static double SecondsSinceSynchronization(ActiveGameTimeInfo time) => Clock.RealTime - time.SynchronizationTime;
 }

@@ -19,7 +19,7 @@ public sealed class ActivatingGameControllerState : ActiveGameControllerState
 
     private void OnPreviousGameReceived(ActiveGameDto? game)
     {
-        Guard(() => Controller.UpdatePreviousGame(game, Clock.Now));
+        Guard(() => Controller.UpdatePreviousGame(game, Clock.RealTime));
         GoOn();
     }
 

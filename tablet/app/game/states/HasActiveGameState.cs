@@ -1,4 +1,3 @@
-using System;
 using Engine;
 using Trevano;
 using Zorvex.CorranCustomer.Gateway;
@@ -53,7 +52,7 @@ public sealed class HasActiveGameState : ActiveGameControllerState
         if (!_isGameUnreadable)
             Guard(() => GameNotificationProcessorsFactory.Create(Controller, notification.Type)?.Process(notification));
         if (notification is GameStateChangedNotification { Game: { } game })
-            UpdateGame(new MessageReport<ActiveGameDto?>(Clock.Now, game));
+            UpdateGame(new MessageReport<ActiveGameDto?>(Clock.RealTime, game));
     }
 
     private void UpdateGame(MessageReport<ActiveGameDto?> report)
@@ -62,7 +61,7 @@ public sealed class HasActiveGameState : ActiveGameControllerState
         else Controller.ApplyCurrentGame(report);
     }
 
-    private void ShowGame(ActiveGameDto game, DateTime receivedAt)
+    private void ShowGame(ActiveGameDto game, double receivedAt)
     {
         Guard(() => Controller.UpdateGame(game, receivedAt));
         // an older picture of the same game serves until the next record

@@ -28,7 +28,7 @@ internal sealed class GraphNetwork : ISocialNetwork
 
     public bool IsInitialized => _graph is not null;
 
-    public SocialAccessToken? AccessToken => _accessToken?.ExpiresAt > Clock.UtcNow ? _accessToken : null;
+    public SocialAccessToken? AccessToken => _accessToken?.ExpiresAt > Clock.RealTime ? _accessToken : null;
 
     public bool Initialize()
     {
@@ -117,8 +117,8 @@ internal sealed class GraphNetwork : ISocialNetwork
             .Select(permission => permission.TextAt("permission") ?? "")
             .ToArray();
         var expiresAt = grant.At("expires_in") is { ValueKind: JsonValueKind.Number } seconds
-            ? Clock.UtcNow.AddSeconds(seconds.GetDouble())
-            : DateTime.MaxValue;
+            ? Clock.RealTime + seconds.GetDouble()
+            : double.PositiveInfinity;
         return new SocialAnswer { AccessToken = new SocialAccessToken(token!, user.Data.TextAt("id") ?? "", permissions, expiresAt) };
     }
 

@@ -84,7 +84,7 @@ public sealed class StubGamesEndpoint : StubCorranEndpoint, IGamesEndpoint
     public EmptyAsyncCall EnableCorranMedalsScreen(bool enable) => Succeed();
 
     public AsyncCall<MessageReport<ActiveGameDto?>> GetActiveGame() =>
-        Succeed(new MessageReport<ActiveGameDto?>(Clock.Now, CloneUtils.Clone(_activeGame)));
+        Succeed(new MessageReport<ActiveGameDto?>(Clock.RealTime, CloneUtils.Clone(_activeGame)));
 
     public AsyncCall<ActiveGameDto?> GetPreviousGame() => Succeed(CloneUtils.Clone(_activeGame));
 

@@ -13,15 +13,13 @@ internal sealed class FrameQueue
     private const int OUTDATED_TIME = 10;
 
     private readonly Lock _messagesQueueLock = new();
-    private readonly Queue<(ReceivedTransportMessageInfo Frame, double ReceivedAt)> _receivedMessages = new();
+    private readonly Queue<ReceivedTransportMessageInfo> _receivedMessages = new();
 
-    /// <param name="frame">What came.</param>
-    /// <param name="receivedAt">When it came, on the clock that doesn't jump.</param>
-    public void Add(ReceivedTransportMessageInfo frame, double receivedAt)
+    public void Add(ReceivedTransportMessageInfo frame)
     {
         CleanOutdatedMessages();
         lock (_messagesQueueLock)
-            _receivedMessages.Enqueue((frame, receivedAt));
+            _receivedMessages.Enqueue(frame);
         Stage.Wake();
     }
 
@@ -29,11 +27,7 @@ internal sealed class FrameQueue
     {
         CleanOutdatedMessages();
         lock (_messagesQueueLock)
-        {
-            var isThere = _receivedMessages.TryDequeue(out var first);
-            frame = first.Frame;
-            return isThere;
-        }
+            return _receivedMessages.TryDequeue(out frame);
     }
 
     private void CleanOutdatedMessages()
@@ -41,7 +35,7 @@ internal sealed class FrameQueue
         while (TryTakeOutdated() is { } outdated)
         {
             Logger.LogWarning(CorranClientLogChannel.CorranClient_IN,
-                $"Outdated {outdated.ReceivedTime} : {outdated.Message}");
+                $"Outdated {Clock.Now.AddSeconds(outdated.ReceivedTime - Clock.RealTime)} : {outdated.Message}");
         }
     }
 
@@ -49,8 +43,8 @@ internal sealed class FrameQueue
     {
         lock (_messagesQueueLock)
         {
-            return _receivedMessages.TryPeek(out var first) && first.ReceivedAt + OUTDATED_TIME <= Clock.RealTime
-                ? _receivedMessages.Dequeue().Frame
+            return _receivedMessages.TryPeek(out var first) && first.ReceivedTime + OUTDATED_TIME <= Clock.RealTime
+                ? _receivedMessages.Dequeue()
                 : null;
         }
     }

@@ -105,7 +105,7 @@ public sealed class ListeningOnSocketCommand : ATransportMessageClientCommand
     private void OnFullMessageArrived(byte[] payload)
     {
         // before the work on it, which may take a while
-        var (receivedAt, receivedTime) = (Clock.RealTime, Clock.Now);
+        var receivedAt = Clock.RealTime;
         string text;
         try
         {
@@ -121,7 +121,7 @@ public sealed class ListeningOnSocketCommand : ATransportMessageClientCommand
         _lastFrameTime = receivedAt;
         _messageListener.SetLastReceivedTime(receivedAt);
         Log(payload.Length, text);
-        _frames.Add(new ReceivedTransportMessageInfo(text, receivedTime, _readMessages(text)), receivedAt);
+        _frames.Add(new ReceivedTransportMessageInfo(text, receivedAt, _readMessages(text)));
     }
 
     private static byte[] Decompress(byte[] payload)

@@ -1,4 +1,3 @@
-using System;
 using System.Collections.Generic;
 using Engine;
 
@@ -18,7 +17,7 @@ public sealed class WebCache : ICacheService
     private readonly Dictionary<string, Dictionary<string, CahceData>> _segments = [];
 
     public T? Get<T>(string cacheKey, string segment) where T : class =>
-        _segments.TryGetValue(segment, out var items) && items.TryGetValue(cacheKey, out var data) && data.EndLifeTime >= Clock.UtcNow.Ticks
+        _segments.TryGetValue(segment, out var items) && items.TryGetValue(cacheKey, out var data) && data.EndLifeTime >= Clock.RealTime
             ? data.Item as T
             : null;
 
@@ -26,12 +25,12 @@ public sealed class WebCache : ICacheService
     {
         if (!_segments.TryGetValue(segment, out var items))
             _segments[segment] = items = [];
-        items[cacheKey] = new CahceData(item, Clock.UtcNow.Ticks + sec * TimeSpan.TicksPerSecond);
+        items[cacheKey] = new CahceData(item, Clock.RealTime + sec);
     }
 
     public bool Clear(string segment) => _segments.Remove(segment);
 
     public void ClearAll() => _segments.Clear();
 
-    private sealed record CahceData(object Item, long EndLifeTime);
+    private sealed record CahceData(object Item, double EndLifeTime);
 }

@@ -19,7 +19,7 @@ public sealed class ActiveGameInfoTests : IDisposable
 
     public void Dispose() => Clock.Reset();
 
-    private static ActiveGameInfo Read(ActiveGameDto game) => new(game, Clock.Now);
+    private static ActiveGameInfo Read(ActiveGameDto game) => new(game, Clock.RealTime);
 
     [Fact]
     public void Hidden_teams_are_left_out_with_their_players()
@@ -107,7 +107,6 @@ public sealed class ActiveGameInfoTests : IDisposable
     [InlineData(4, 0, 20, 10, 0, 10)]
     [InlineData(10, 0, 15, 10, 0, 5)]
     [InlineData(10, 30, 5, 10, 0, 35)]
-    [InlineData(4, 30, -60, 4, 6, 30)]
     public void The_clock_runs_on_between_two_records(
         double elapsedDelay, double elapsedPlaying, double secondsAgo, double delay, double remaining, double duration)
     {

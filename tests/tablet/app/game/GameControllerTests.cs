@@ -138,6 +138,19 @@ public sealed class GameControllerTests : ServiceTest
         Assert.Equal((null, "old"), (Controller.CurrentGame, Controller.PreviousGame!.GameId));
     }
 
+    [Theory]
+    [InlineData(1)]
+    [InlineData(-1)]
+    public void The_game_clock_takes_no_notice_of_a_corrected_date(int hours)
+    {
+        var time = Follow(Joined("g", Playing)).TimeInfo;
+        Driver.Seconds(30);
+        var played = time.CalculateCurrentGameDuration();
+        Driver.Time.CorrectDate(TimeSpan.FromHours(hours));
+        Driver.Seconds(5);
+        Assert.Equal(played + 5, time.CalculateCurrentGameDuration(), tolerance: 0.1);
+    }
+
     [Fact]
     public void The_winners_are_known_when_the_results_arrive_and_the_game_is_cleared_after()
     {

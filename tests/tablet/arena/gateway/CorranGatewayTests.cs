@@ -179,7 +179,7 @@ public sealed class CorranGatewayTests : ScriptedTest
     [InlineData("Deassign", "DEASSIGN_UPSELL_PACKAGE", "'ResultCode':'Fault'", "done")]
     [InlineData("IsAdministrator", "GET_IS_ADMINISTRATOR", "'Confirmed':false", "False")]
     [InlineData("IsAdministrator", "GET_ARENA_INFO", "", "fault")]
-    [InlineData("GetActiveGame", "GET_ACTIVE_GAME", "'Game':null", "no game in 2026")]
+    [InlineData("GetActiveGame", "GET_ACTIVE_GAME", "'Game':null", "no game")]
     [InlineData("Scoring", "GET_MANUAL_SCORING_CONFIGURATIONS", "'GameTypes':[{'Id':'x'}]", "fault")]
     public void A_response_ends_its_call(string operation, string type, string payload, string expected)
     {
@@ -212,7 +212,7 @@ public sealed class CorranGatewayTests : ScriptedTest
             case "IsAdministrator": Gateway.Arena.IsAdministrator(7).AddListener(new(Value, Fault)); break;
             case "GetActiveGame":
                 Gateway.Games.GetActiveGame().AddListener(new(
-                    report => ends.Add(report.Message is null ? $"no game in {report.ReceivedAt.Year}" : "game"), Fault));
+                    report => ends.Add(report.Message is null ? "no game" : "game"), Fault));
                 break;
             case "Scoring": Gateway.Games.GetManualScoringConfigurations().AddListener(new(Value, Fault)); break;
         }
