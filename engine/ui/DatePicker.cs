@@ -60,7 +60,7 @@ public sealed class DatePicker : Component
     private void ShowMonth(DateTime day)
     {
         _month = new DateTime(day.Year, day.Month, 1);
-        var format = CultureInfo.CurrentCulture.DateTimeFormat;
+        var format = DateFormat.Local;
         Title.Value = _month.ToString("Y", format);
         for (var i = 0; i < WeekDays.Length; i++)
             WeekDays[i].Value = format.AbbreviatedDayNames[((int)format.FirstDayOfWeek + i) % DaysInWeek];

@@ -25,9 +25,10 @@ public sealed class PickerTests : StageTest
     }
 
     [Theory]
-    [InlineData("en-US", "Sun", "March 2026")]
-    [InlineData("de-DE", "Mo", "März 2026")]
-    public void A_day_is_chosen_in_the_calendar_of_the_country(string culture, string firstDay, string month)
+    [InlineData("en-US", "Sun", "March 2026", "April 2026")]
+    [InlineData("de-DE", "Mo", "März 2026", "April 2026")]
+    [InlineData("ar-SA", "الأحد", "مارس 2026", "أبريل 2026")]
+    public void A_day_is_chosen_in_the_language_of_the_country(string culture, string firstDay, string month, string nextMonth)
     {
         CultureInfo.CurrentCulture = new CultureInfo(culture);
         var picker = Kit.Calendar();
@@ -35,10 +36,11 @@ public sealed class PickerTests : StageTest
         picker.DateChanged.Add(told.Add);
         picker.Date = new DateTime(2026, 3, 31);
         Show(picker!);
-        Assert.Equal([month, firstDay], Driver.Texts()[..2]);
+        Assert.StartsWith(month, Driver.Texts()[0]);
+        Assert.Equal(firstDay, Driver.Texts()[1]);
 
         Driver.Tap(Driver.Stage.FindAll<Button>()[1]);
-        Assert.StartsWith("April", Driver.Texts()[0]);
+        Assert.StartsWith(nextMonth, Driver.Texts()[0]);
         Driver.Tap("15");
         Assert.Equal([new DateTime(2026, 3, 31), new DateTime(2026, 4, 15)], told);
         Assert.Equal(told[1], picker.Date);

@@ -17,7 +17,7 @@ public sealed class CreateDropdownModelsCommand : ScoreboardManageCommand
         Model.WeeklyDropdownLeaderBoardModel = MakeList(
             ScoreboardType.WeeklyLeaderBoard, static day => day.StartOfWeek(DayOfWeek.Monday), WeekTitle);
         Model.MonthlyDropdownLeaderBoardModel = MakeList(
-            ScoreboardType.MonthlyLeaderBoard, static day => new DateTime(day.Year, day.Month, 1), static month => $"{month:MMMM yyyy}");
+            ScoreboardType.MonthlyLeaderBoard, static day => new DateTime(day.Year, day.Month, 1), PeriodTexts.ToMonth);
         FinishCommand(true);
     }
 

@@ -1,5 +1,6 @@
 using System;
 using System.Collections.Generic;
+using System.Globalization;
 using System.Linq;
 using Engine;
 using Engine.UI;
@@ -66,6 +67,17 @@ public sealed class PeriodLeaderboardTests : BoardTest
         OpenBuilder(kind, () => Arena.AnswerSummary(default, weekly: new DateTime(2026, 2, 18), monthly: new DateTime(2025, 12, 15)));
 
         Assert.Equal(titles, string.Join(", ", Builder.WeeklyMonthDropdown.Options.Select(static option => option.Text)));
+    }
+
+    [Theory]
+    [InlineData("Week")]
+    [InlineData("Month")]
+    public void Periods_keep_their_Gregorian_dates_in_a_country_with_another_calendar(string kind)
+    {
+        CultureInfo.CurrentCulture = new CultureInfo("ar-SA");
+        OpenBuilder(kind, () => Arena.AnswerSummary(default, weekly: new DateTime(2026, 2, 18), monthly: new DateTime(2026, 1, 15)));
+
+        Assert.Contains("2026", Builder.WeeklyMonthDropdown.Options[0].Text);
     }
 
     [Fact]
@@ -167,6 +179,17 @@ public sealed class PeriodLeaderboardTests : BoardTest
         players = [];
         Notify("SESSION_CHANGED");
         Assert.True(Shows("Nobody has played yet") && !Shows("A"));
+    }
+
+    [Fact]
+    public void Equal_scores_of_a_session_are_ranked_by_kills_to_deaths_then_streak_then_accuracy()
+    {
+        static JoinedPlayerDto Played(char letter, int kills, int streak, int accuracy) => Player(letter, JoinedPlayerInGameStateDto.Ended,
+            new PlayerSessionDto { Score = 5, Kills = kills, Deaths = 1, MaxConsecutiveKills = streak, Accuracy = accuracy });
+
+        var rows = SessionRanking.Of([Played('D', 2, 1, 20), Played('C', 2, 1, 30), Played('B', 2, 2, 10), Played('A', 3, 0, 0)]);
+
+        Assert.Equal("ABCD", string.Concat(rows.Select(static row => row.Nickname)));
     }
 
     [Fact]
