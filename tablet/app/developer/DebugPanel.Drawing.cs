@@ -28,7 +28,9 @@ public sealed partial class DebugPanel
         if (State == DebugPanelState.Activate) DrawViewer();
         // last, since the viewer reaches over it
         var style = HelperStyle with { Color = ButtonColor, Background = Color.Clear };
-        if (Gui.Button(new Rect(0, 0.94f * H, 0.1f * H, 0.06f * H), "...", style))
+        // within the margin of the screens, where none of them has a control
+        var margin = Space.Xl * screen.PixelsPerUnit / Gui.Zoom;
+        if (Gui.Button(new Rect(0, 0.94f * H, margin, 0.06f * H), "...", style))
             State = State == DebugPanelState.Activate ? DebugPanelState.Deactivate : State + 1;
     }
 

@@ -6,10 +6,13 @@ using Engine;
 using Engine.UI;
 using Trevano;
 using Trevano.UI;
+using Vorbelkantis.UI.Gallery;
 using Xunit;
 using Zorvex.CorranCustomer;
 using Zorvex.CorranCustomer.UI;
+using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
 using static Zorvex.Network.ArenaClient.Corran.CorranClientLogChannel;
+using static Zorvex.Network.ArenaClient.Corran.Messages.CorranCustomer.CorranCustomerRequestType;
 
 namespace Vorbelkantis.Tests.App;
 
@@ -43,6 +46,20 @@ public sealed class DebugPanelTests : ScriptedTest, ILinks
         Assert.True(UIManager.IsShowedBlocker);
         PressDots();
         Assert.Equal((DebugPanelState.Deactivate, false), (Panel.State, UIManager.IsShowedBlocker));
+    }
+
+    [Fact]
+    public void The_dots_take_nothing_from_the_first_button_of_a_bottom_bar()
+    {
+        Arena.Game = SampleLiveGame.Make(GameStateDto.Playing);
+        Arena.Accept(END_GAME);
+        Start();
+        Tap("Manage active games");
+        var end = Driver.Find<Button>("End").Rect.WorldRect;
+        Driver.TapAt(new Vector2(end.X + 2, end.Y + 2));
+        Settle();
+
+        Assert.Equal(DebugPanelState.Deactivate, Panel.State);
     }
 
     [Fact]
