@@ -78,6 +78,19 @@ public sealed class ManagePlayersTests : ScriptedTest
     }
 
     [Fact]
+    public void While_players_are_selected_their_names_have_the_room_of_the_team_buttons()
+    {
+        OpenPlayers("On Deck");
+        var before = NamesWidth();
+        Tap("Bulk edit");
+        Assert.True(NamesWidth() > before);
+        Tap("Cancel");
+        Assert.Equal(before, NamesWidth());
+
+        static float NamesWidth() => NameOf(11).Parent!.Rect.Size.X;
+    }
+
+    [Fact]
     public void A_full_team_takes_nobody()
     {
         var red = Arena.Game!.Teams![Red];

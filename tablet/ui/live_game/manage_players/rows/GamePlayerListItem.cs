@@ -23,6 +23,9 @@ public sealed class GamePlayerListItem : TeamPlayerListItem
     protected override void OnModelChanged(PlayerProxyWithUpsells model)
     {
         base.OnModelChanged(model);
+        // the box to tick takes room from the names, and only the player's own team shows beside it
+        for (var i = 0; i < Teams?.Length && i < BtnTeams.Length; i++)
+            BtnTeams[i].Host.Active = model.IsSelected is null || Teams[i].Id == model.TeamId;
         // a flashing gun would give its player away
         if (model.IsInGameFilter()) playerListItem.flashGunButton.Interactable = false;
     }
