@@ -40,7 +40,7 @@ public static partial class Kit
     public static SceneObject Notification(Color color, Sprite icon, string text, out Button close)
     {
         var edge = Plate(color);
-        edge.At(new Vector2(0, 0.5f), default, new Vector2(12, 128));
+        edge.At(new Vector2(0, 0.5f), default, new Vector2(12, Measure.Notification));
         close = IconButton(Icon.Close);
         return new SceneObject("notification", edge, Sign(icon, Measure.IconM, color), Body(text).FillWidth(), close)
             .With(new Image { Color = Theme.Raised, Corner = Corner.Control, Shadow = Theme.NotificationShadow })
@@ -51,7 +51,7 @@ public static partial class Kit
                 Spacing = 20,
                 VerticalAlignment = VerticalAlignment.Middle
             })
-            .High(128);
+            .High(Measure.Notification);
     }
 
     /// <summary>A player's picture, cut to fill its square.</summary>

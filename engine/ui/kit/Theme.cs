@@ -62,6 +62,6 @@ public static class Corner
 public static class Measure
 {
     public const float ControlM = 128, ControlL = 144, ControlXl = 176, Tab = 120, IconButton = 120;
-    public const float Header = 168, BottomBar = 192;
+    public const float Header = 168, BottomBar = 192, Notification = 128;
     public const float IconS = 48, IconM = 56, IconL = 104, IconXl = 232;
 }

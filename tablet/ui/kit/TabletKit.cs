@@ -15,8 +15,9 @@ public static partial class TabletKit
         ArenaHeader(Title(title), back, hasCoins);
 
     /// <inheritdoc cref="ArenaHeader(string, SceneObject, bool)"/>
-    public static SceneObject ArenaHeader(Text title, SceneObject? back = null, bool hasCoins = true) =>
-        Header(title, back, Gap(hasCoins ? SwitchWidth + Space.M + CoinsWidth : SwitchWidth));
+    public static SceneObject ArenaHeader(Text title, SceneObject? back = null, bool hasCoins = true) => Column(0,
+        Header(title, back, Gap(hasCoins ? SwitchWidth + Space.M + CoinsWidth : SwitchWidth)),
+        Gap(Space.M + Measure.Notification).With(new NotificationRoom()).Hidden()).EdgeToEdge();
 
     /// <summary>The battle coins of the arena, for the header.</summary>
     public static SceneObject Balance(out Text text)

@@ -9,7 +9,7 @@ namespace Zorvex.CorranCustomer.UI;
 
 internal static class GameLobbyLayout
 {
-    private const float ActionWidth = 320, AmountHeight = 344, BarsHeight = 600, RuleHeight = 760;
+    private const float ActionWidth = 320, AmountHeight = 288, BarsHeight = 560, RuleHeight = 680;
 
     private static readonly string[] Volumes = ["0", "1", "2", "3", "4", "5", "6", "7", "8", "9", "10"];
 

@@ -1,21 +1,19 @@
 using Engine;
 using Engine.UI;
 using static Engine.UI.Kit;
-using static Vorbelkantis.UI.TabletKit;
 
 namespace Zorvex.CorranCustomer.UI;
 
 internal static class AdminLayout
 {
-    private const float NotificationSlot = 128;
-
     [Scene("Admin")]
     private static SceneObject Admin()
     {
         var view = new AdminSceneView();
         return Screen<AdminSceneController>(c => c.View = view,
-            ArenaHeader("Administration", view.BtnBack = IconButton(Icon.Back)),
-            Gap(NotificationSlot),
+            Header("Administration", view.BtnBack = IconButton(Icon.Back)),
+            // the menu can spare the room for good, so its tiles never move
+            Gap(Measure.Notification),
             Sides(Space.M,
                 view.BtnCreateNewGame = MainTile(Icon.Plus, "Create new game").FillHeight(1.2f),
                 Tiles(2, 2, Space.M,

@@ -10,6 +10,8 @@ public sealed class MainFloatingNotificationSlot : TrvComponent
 
     public Signal<MainFloatingNotificationSlot> Released { get; } = new();
 
+    public bool IsTaken => _view is not null;
+
     /// <summary>The view shown so far gives way; its notification stays open.</summary>
     public void Show(MainFloatingNotificationView view)
     {

@@ -2,10 +2,11 @@ using System.Collections;
 using System.Collections.Generic;
 using System.Linq;
 using Trevano.UI;
+using Vorbelkantis.UI;
 
 namespace Zorvex.CorranCustomer.UI;
 
-/// <summary>Shows the open notifications above the screen's content.</summary>
+/// <summary>Shows the open notifications between the screen's header and its content.</summary>
 public sealed class MainFloatingNotificationsPanel : TrvComponent, IFloatingNotificationsSubscriber
 {
     public const int AvailableSlotsCount = 1;
@@ -51,6 +52,7 @@ public sealed class MainFloatingNotificationsPanel : TrvComponent, IFloatingNoti
         _nextSlots.Add(slot);
         slot.Host.MoveToBack();
         if (ViewBuilder.Build(notification, slot) is { } view) slot.Show(view);
+        FitRoom();
     }
 
     private void OnReleased(MainFloatingNotificationSlot slot)
@@ -58,5 +60,8 @@ public sealed class MainFloatingNotificationsPanel : TrvComponent, IFloatingNoti
         _nextSlots.Remove(slot);
         _nextSlots.Insert(0, slot);
         slot.Host.MoveToFront();
+        FitRoom();
     }
+
+    private void FitRoom() => NotificationRoom.Open(Host.Parent!, Slots.Any(static slot => slot.IsTaken));
 }
