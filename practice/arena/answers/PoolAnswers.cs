@@ -34,6 +34,7 @@ internal sealed class PoolAnswers(World world)
 
         book.Add("MANAGE_ONDECK_PLAYERS", call =>
         {
+            CheckMovedPlayers(call);
             RemoveFromPool(call.Get<int[]>("PlayersToRemoveFromPool"));
             EnterDecks(call, _ => true);
             return HandOut(call);
@@ -51,6 +52,7 @@ internal sealed class PoolAnswers(World world)
     private object ManageTeamsAndDecks(Call call)
     {
         CheckOldTeams(call);
+        CheckMovedPlayers(call);
         RemoveFromPool(call.Get<int[]>("PlayersToRemoveFromPool"));
         foreach (var playerId in call.Get<int[]>("PlayersToRemoveFromGame"))
             world.Roster.SendHomeFromGame(playerId);
@@ -90,6 +92,19 @@ internal sealed class PoolAnswers(World world)
             var team = game.Find(playerId)?.Team.Id;
             if (team != oldTeam)
                 throw new ProtocolBreach($"MANAGE_PLAYERS: the OldTeam of player {playerId} is {team ?? "none"}, not {oldTeam ?? "none"}");
+        }
+    }
+
+    /// <summary>
+    /// Who is at home can be added to a deck, but not moved to one. The reverse is no breach: he may have come by himself meanwhile.
+    /// </summary>
+    private void CheckMovedPlayers(Call call)
+    {
+        var added = call.Get<Dictionary<int, int>>("PlayerIdAddedToDeckId");
+        foreach (var playerId in call.Get<Dictionary<int, int>>("PlayerIdMovedToDeckId").Keys.Except(added.Keys))
+        {
+            if (world.Pool.Find(playerId) is null && world.Games.Active?.Find(playerId) is null)
+                throw new ProtocolBreach($"player {playerId} is moved to a deck, but is neither in the pool nor in the game");
         }
     }
 

@@ -145,6 +145,21 @@ public sealed class AnswerTests
         Assert.Contains($"the OldTeam of player {player}", Assert.Single(arena.Breaches));
     }
 
+    [Fact]
+    public async Task A_move_to_a_deck_of_somebody_who_is_at_home_is_a_breach()
+    {
+        await using var arena = new PracticeArena(new ArenaSettings());
+        await using var tablet = await TestTablet.Connect(arena);
+
+        tablet.Say($$"""
+            {"Id":"{{Guid.NewGuid()}}","Type":"MANAGE_ONDECK_PLAYERS","GroupType":"Request",
+            {{Pool.Replace("MovedToDeckId\":{", "MovedToDeckId\":{\"1030\":2")}}}
+            """.ReplaceLineEndings(""));
+        await tablet.Ask("GET_ARENA_INFO");
+
+        Assert.Contains("player 1030 is moved", Assert.Single(arena.Breaches));
+    }
+
     [Theory]
     [InlineData("referee-decides", "SET_MANUAL_END_GAME_RESULTS",
         """ "WinTeamId":"game-2-team-1","TeamIdToScore":{"game-2-team-1":3} """, "TeamsWin")]

@@ -35,6 +35,7 @@ public sealed class PlayerProfileTests : ScriptedTest, IClassFixture<PracticeClo
         public List<string> Requests { get; } = [];
         public bool KnowsPlayer { get; set; }
         public string? Refused { get; set; }
+        public RegisterPlayerRequest? Registered { get; private set; }
 
         public AsyncCall<GetPlayerProfileResponse> GetPlayerProfile(int playerId)
         {
@@ -53,6 +54,7 @@ public sealed class PlayerProfileTests : ScriptedTest, IClassFixture<PracticeClo
         public EmptyAsyncCall RegisterPlayer(RegisterPlayerRequest request)
         {
             var call = new EmptyAsyncCall();
+            Registered = request;
             Answer($"register {request.Nickname}", call.FireSuccess, call.FireFault);
             return call;
         }
@@ -97,6 +99,19 @@ public sealed class PlayerProfileTests : ScriptedTest, IClassFixture<PracticeClo
 
         Assert.Equal(
             (7, 50, requests), (found.VelkanPlayer.Arena!.Level, found.VelkanPlayer.Arena.Accuracy, string.Join(" ", _arena.Requests)));
+    }
+
+    [Fact]
+    public void The_arena_gets_each_figure_as_the_cloud_has_it()
+    {
+        Trouble(200, ArenaProfile,
+            """{"visible":true,"level":1,"experience":2,"wins":3,"loses":4,"kills":5,"deaths":6,"shots":7,"outHits":8}""");
+
+        Obtain(1);
+
+        var sent = _arena.Registered!;
+        Assert.Equal((1, 2, 3, 4, 5, 6, 7, 8),
+            (sent.Level, sent.Experience, sent.Wins, sent.Loses, sent.Kills, sent.Deaths, sent.Shots, sent.OutHits));
     }
 
     [Theory]

@@ -1,3 +1,4 @@
+using System;
 using System.Linq;
 using Engine;
 using Engine.UI;
@@ -40,11 +41,12 @@ public sealed class PlayerStatsTests : ScriptedTest
         Report(SampleLatecomers.MakeRecord(Playing, health: 40, kills: 12));
         Assert.Equal(("40", "2", "0.67"), (TextOf(Stats.Health), TextOf(Stats.Kills), Stats.Kdratio.Value));
         Assert.Equal((false, true), (Stats.Health.Highlighter.Active, Stats.Kills.Highlighter.Active));
+        Tap("more Deaths");
         // Apply is tapped with the caret still in the field
         Retype("Score field", "77");
         Tap("Apply");
 
-        Assert.Equivalent(new PlayerPropertiesDto { Kills = 2, Magazines = 4, Score = 77 }, Sent, strict: true);
+        Assert.Equivalent(new PlayerPropertiesDto { Kills = 2, Deaths = 4, Magazines = 4, Score = 77 }, Sent, strict: true);
         Assert.Equal(0, Arena.Count(ASSIGN_UPSELL_PACKAGE));
         Assert.Null(Stats);
     }
@@ -102,6 +104,21 @@ public sealed class PlayerStatsTests : ScriptedTest
         Assert.Equal("100", TextOf(Stats.Lives));
         Tap("Apply");
         Reply(ASSIGN_UPSELL_PACKAGE, "'AssigningStatus':'Ok'");
+        Assert.Null(Stats);
+    }
+
+    [Theory]
+    [InlineData("", 0)]
+    [InlineData("Starter Starter", 1)]
+    public void A_package_that_came_meanwhile_is_taken_away_only_when_the_operator_has_chosen_none(string taps, int requests)
+    {
+        Arena.Accept(DEASSIGN_UPSELL_PACKAGE);
+        OpenPlayer();
+        foreach (var tap in taps.Split(' ', StringSplitOptions.RemoveEmptyEntries)) Tap(tap);
+        Notify("UPSELL_PACKAGE_ASSIGNED", $"'PlayerId':{Playing},'UpsellPackageId':1");
+        Tap("Apply");
+
+        Assert.Equal(requests, Arena.Count(DEASSIGN_UPSELL_PACKAGE));
         Assert.Null(Stats);
     }
 

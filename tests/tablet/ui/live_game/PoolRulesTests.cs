@@ -103,6 +103,20 @@ public sealed class PoolRulesTests : ScriptedTest
     }
 
     [Fact]
+    public void Newcomers_are_sent_as_added_and_those_of_the_pool_as_moved()
+    {
+        Arena.Hold(MANAGE_ONDECK_PLAYERS);
+        OpenPool();
+        Model.AddPlayerToPool(9, 4, isDirty: true, addToPool: true);
+        Model.AddPlayerToPool(2, 3, isDirty: true, addToPool: false);
+        Tap("Apply");
+
+        var sent = Arena.Last<ManageOnDeckPlayersRequest>();
+        Assert.Equal(new Dictionary<int, int> { [9] = 4 }, sent.PlayerIdAddedToDeckId);
+        Assert.Equal(new Dictionary<int, int> { [2] = 3 }, sent.PlayerIdMovedToDeckId);
+    }
+
+    [Fact]
     public void A_deleted_player_takes_his_pending_package_and_gun_with_him()
     {
         Arena.Hold(MANAGE_ONDECK_PLAYERS);
