@@ -155,10 +155,29 @@ public sealed partial class GameLobbyRunState : GameLobbyState
         // a second game would take the place of the first
         View.BtnCreate.Interactable = false;
         var creation = CorranGateway.Instance.Games.CreateGame(
-            Model.GameTypeId, Model.DeckId, Model.Duration, Model.ScoreToWin, Model.ScoreToWinValue, Model.NightMod, Model.KidsMod,
-            Model.FriendlyFire, Model.Lives, Model.MaxHealth, Model.StartArmor, Model.AutoRespawn, Model.Volume, Model.RankedWeapon,
-            Model.UnlimitedAmmo, Model.PrimaryWeapon, Model.SecondaryWeapon, Model.MeleeWeapon, Model.AbilityLeftWeapon,
-            Model.AbilityRightWeapon, Model.AbilityModeWeapon, Model.AvailableWeapons, Model.ActivationButtonIndex);
+            gameTypeId: Model.GameTypeId,
+            selectedDeckId: Model.DeckId,
+            duration: Model.Duration,
+            scoreToWinEnabled: Model.ScoreToWin,
+            scoreToWin: Model.ScoreToWinValue,
+            nightMode: Model.NightMod,
+            kidsMode: Model.KidsMod,
+            friendlyFire: Model.FriendlyFire,
+            lives: Model.Lives,
+            maxHealth: Model.MaxHealth,
+            startingArmor: Model.StartArmor,
+            autoRespawn: Model.AutoRespawn,
+            volume: Model.Volume,
+            rankedWeapon: Model.RankedWeapon,
+            unlimitedAmmo: Model.UnlimitedAmmo,
+            primaryWeaponTypeId: Model.PrimaryWeapon,
+            secondaryWeaponTypeId: Model.SecondaryWeapon,
+            meleeWeaponTypeId: Model.MeleeWeapon,
+            abilityLeftButtonWeaponTypeId: Model.AbilityLeftWeapon,
+            abilityRightButtonWeaponTypeId: Model.AbilityRightWeapon,
+            abilityModeButtonWeaponTypeId: Model.AbilityModeWeapon,
+            availableWeaponTypeIds: Model.AvailableWeapons,
+            activationButton: Model.ActivationButtonIndex);
         When(creation, OnCreateGameSuccess, OnUnanswered);
     }
 

@@ -41,7 +41,7 @@ internal static class GameStartingLayout
     {
         var color = TeamColors.KnownOrWhite(team.Color);
         var ink = TeamColors.InkOn(color);
-        var names = players.Count == 0 ? "No players" : string.Join(", ", players.Select(static player => player.Nickname));
+        var names = players.Count == 0 ? "No players" : players.Select(static player => player.Nickname).JoinIsolated();
         var head = Row(Space.M,
             Display(team.Name).In(ink).ShrinkTo(TextStyle.Heading).FillWidth().High(TextStyle.DisplayS.LineHeight),
             Sign(Icon.Players, Measure.IconM, ink),

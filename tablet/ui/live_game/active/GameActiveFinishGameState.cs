@@ -1,6 +1,7 @@
 using System.Collections.Generic;
 using System.Linq;
 using Engine;
+using Engine.UI;
 using Trevano;
 using Trevano.UI;
 using Vorbelkantis;
@@ -76,8 +77,8 @@ public sealed class GameActiveFinishGameState : GameActiveMainPanelState
     public static string BuildResultMessage(List<string> winners) => winners.Count switch
     {
         0 => Draw,
-        1 => $"{winners[0]} WINS",
-        _ => $"{string.Join(", ", winners)} WIN",
+        1 => $"{winners[0].Isolated()} WINS",
+        _ => $"{winners.JoinIsolated()} WIN",
     };
 
     private void OnPostClicked()

@@ -43,7 +43,7 @@ public sealed class GameActivePanelManualEndView : TrvComponentWithModel<ManualE
         var winner = model.LstTeams.Find(team => team.TeamId == model.WinnerTeamId);
         var isDecided = BtnApply.Interactable = model.WinnerTeamId.Length > 0;
         ImgTrophy.Host.Active = winner is not null;
-        TxtWinner.Value = winner is not null ? string.Format(CultureInfo.InvariantCulture, kWinnerFormat, winner.Name)
+        TxtWinner.Value = winner is not null ? string.Format(CultureInfo.InvariantCulture, kWinnerFormat, winner.Name.Isolated())
             : isDecided ? kDrawResult
             : kSelectTheWinningTeam;
         foreach (var row in Rows) row.IsSelected = row.Model == winner;

@@ -1,5 +1,6 @@
 using System.Collections.Generic;
 using System.Linq;
+using Engine.UI;
 
 namespace Zorvex.CorranCustomer.UI;
 
@@ -26,7 +27,7 @@ public sealed class MedalsScoreboardSceneModel(ScoreboardModel scoreboard) : Bas
     private static string Announce(string separator, IEnumerable<string?>? winners) => winners?.OfType<string>().ToList() switch
     {
         null or [] => "",
-        [var winner] => $"{winner} WINS",
-        var names => $"{string.Join(separator, names)} WIN",
+        [var winner] => $"{winner.Isolated()} WINS",
+        var names => $"{names.JoinIsolated(separator)} WIN",
     };
 }

@@ -10,7 +10,9 @@ using Zorvex.CorranCustomer;
 using Zorvex.CorranCustomer.Gateway;
 using Zorvex.CorranCustomer.UI;
 using Zorvex.CorranCustomer.UI.AdminUsers.Components;
+using Zorvex.CorranCustomer.UI.Components;
 using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
+using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer.Players;
 using Zorvex.Network.ArenaClient.Corran.Messages.CorranCustomer;
 using Zorvex.Network.ArenaClient.Corran.Messages.CorranCustomer.Responses.Games.Errors;
 using static Vorbelkantis.Tests.App.GameRecords;
@@ -43,6 +45,32 @@ public sealed class GameRulesTests : ScriptedTest
         }
         Tap("Create");
         Assert.Equal((duration, score), (Created.Duration, Created.ScoreToWin));
+    }
+
+    [Theory]
+    [InlineData("NightMode")]
+    [InlineData("KidsMode")]
+    [InlineData("FriendlyFire")]
+    [InlineData("AutoRespawn")]
+    [InlineData("RankedWeapon")]
+    [InlineData("UnlimitedAmmo")]
+    public void A_switch_changes_its_own_rule_and_no_other(string rule)
+    {
+        OpenLobby();
+        var switches = new (string Rule, string Tab, ToogleButton Switch, bool IsOffered, Func<bool> IsSent)[]
+        {
+            ("NightMode", "Game", Lobby.NightModTgl, false, () => Created.NightMode),
+            ("KidsMode", "Game", Lobby.KidModTgl, false, () => Created.KidsMode),
+            ("FriendlyFire", "Game", Lobby.FriendlyFireTgl, true, () => Created.FriendlyFire),
+            ("AutoRespawn", "Players", Lobby.AutoRespawnTgl, true, () => Created.AutoRespawn),
+            ("RankedWeapon", "Guns", Lobby.RankedArmorTgl, false, () => Created.RankedWeapon),
+            ("UnlimitedAmmo", "Guns", Lobby.UnlimitedAmmoTgl, false, () => Created.UnlimitedAmmo),
+        };
+        var tapped = switches.Single(one => one.Rule == rule);
+        Tap(tapped.Tab);
+        Tap(tapped.Switch.Button);
+        Tap("Create");
+        Assert.Equal([rule], switches.Where(static one => one.IsSent() != one.IsOffered).Select(static one => one.Rule));
     }
 
     [Fact]
@@ -121,6 +149,15 @@ public sealed class GameRulesTests : ScriptedTest
         Tap("OK");
         Assert.True(CanTap(action));
         Assert.True(CanTap("back"));
+    }
+
+    [Fact]
+    public void A_nickname_that_runs_to_the_left_does_not_turn_the_list_of_its_team_round()
+    {
+        static JoinedPlayerDto Named(int id, string nickname) =>
+            new() { Profile = new VelkanArenaProfileDto { Id = id, Nickname = nickname }, PlayerSessions = [new()] };
+        OpenGame(GameStateDto.Ready, Named(1, "ليلى"), Named(2, "Kim"));
+        Assert.True(Shows("\u2068ليلى\u2069, Kim"));
     }
 
     [Fact]

@@ -38,8 +38,8 @@ public sealed class ManualScoringGameOverState : ManualScoringGameCommand
     private string Describe(Params result)
     {
         if (result.IsDraw) return "DRAW";
-        if (!Model.IsFreeForAll) return $"{result.WinnerTeam!.TeamName} WINS";
+        if (!Model.IsFreeForAll) return $"{result.WinnerTeam!.TeamName.Isolated()} WINS";
         var names = result.WinnerPlayers.ConvertAll(static player => player.PlayerName);
-        return string.Join(", ", names) + (names.Count > 1 ? " WIN" : " WINS");
+        return names.JoinIsolated() + (names.Count > 1 ? " WIN" : " WINS");
     }
 }

@@ -1,4 +1,5 @@
 using System.Collections.Generic;
+using Engine.UI;
 
 namespace Zorvex.CorranCustomer.UI.ManualScoring;
 
@@ -32,7 +33,7 @@ public sealed class ManualScoringManualWinState : ManualScoringGameCommand, IGot
 
     private void ShowChoice()
     {
-        GameView.manualWinText.Value = ChosenTeam is { } team ? $"{team.TeamName} will be the Winner"
+        GameView.manualWinText.Value = ChosenTeam is { } team ? $"{team.TeamName.Isolated()} will be the Winner"
             : Model.IsFreeForAll ? "Choose the winners" : "Choose the winner";
         GameView.applyManualWinButton.Interactable = ChosenTeam is not null || ChosenPlayers.Count > 0;
     }

@@ -1,3 +1,5 @@
+using Engine.UI;
+
 namespace Zorvex.CorranCustomer.UI.PopUps.IndividualAssignGun;
 
 /// <summary>The operator chooses among the guns on offer, which follow the arena.</summary>
@@ -11,7 +13,7 @@ public sealed class IndividualAssignGunReadyState : UICorranCustomerCommand<Indi
     protected override void OnStart(object?[] args)
     {
         base.OnStart(args);
-        View.Lable.Value = $"{Model.Player.Nickname} - Assign Gun";
+        View.Lable.Value = $"{Model.Player.Nickname.Isolated()} - Assign Gun";
         View.CurrentGun.ArmoriesService = View.NewGun.ArmoriesService = ArmoriesService;
         View.CurrentGun.GunId = Model.Player.GunId;
         Listen(View.ButtonAssign.Clicked, Controller.ProceedResult);
