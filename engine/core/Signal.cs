@@ -12,6 +12,9 @@ public abstract class SignalBase<TListener> where TListener : Delegate
 
     public bool HasListeners => _listeners is not null;
 
+    /// <summary>Equal for as long as the same listeners are subscribed.</summary>
+    internal object? Listeners => _listeners;
+
     public void Add(TListener listener) => _listeners = (TListener)Delegate.Combine(_listeners, listener);
 
     public void Remove(TListener listener) => _listeners = (TListener?)Delegate.Remove(_listeners, listener);

@@ -9,7 +9,10 @@ public sealed partial class StageDriver
 {
     public const int FirstFinger = 1, SecondFinger = 2;
 
-    /// <summary>Taps what has this text or name; fails when it is not there or something lies over it.</summary>
+    /// <summary>
+    /// Taps what has this text or name; fails when it is not there or something lies over it. The tap is aimed, so unlike
+    /// <see cref="TapAt"/> it is never the second half of a double tap.
+    /// </summary>
     public void Tap(string textOrName) => Tap(Find(textOrName));
 
     public void Tap(Component widget) => Tap(widget.Host);
@@ -21,6 +24,7 @@ public sealed partial class StageDriver
         if (!Reaches(hit, target))
             throw new InvalidOperationException(
                 $"'{target.Name}' cannot be touched: '{hit?.Name ?? "nothing"}' is there.{Environment.NewLine}{Describe()}");
+        Stage.Input.DoubleTaps.Forget();
         TapAt(point);
     }
 
@@ -46,6 +50,15 @@ public sealed partial class StageDriver
         PressAt(point);
         if (seconds > 0) Seconds(seconds);
         Release(point);
+    }
+
+    /// <summary>Two taps at a person's pace.</summary>
+    public void DoubleTapAt(Vector2 point, double gap = 0.15)
+    {
+        Stage.Input.DoubleTaps.Forget();
+        TapAt(point);
+        Seconds(gap);
+        TapAt(point);
     }
 
     public void PressAt(Vector2 point, int finger = FirstFinger) => Send(new PointerPressed(finger, point));

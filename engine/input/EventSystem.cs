@@ -1,6 +1,5 @@
 using System;
 using System.Collections.Generic;
-using System.Numerics;
 
 namespace Engine.UI;
 
@@ -13,6 +12,7 @@ public sealed class EventSystem : Component
 
     private readonly Dictionary<int, PointerTracker> _pointers = [];
     private SceneObject? _lastPressed;
+    private double _lastPressTime = double.MinValue;
     private int _presses;
 
     /// <summary>The newest one that is alive, on or off; a modal one comes before all others.</summary>
@@ -32,8 +32,6 @@ public sealed class EventSystem : Component
 
     /// <summary>The focus was moved by keys last, so widgets should show where it is.</summary>
     public bool ShowsFocus { get; private set; }
-
-    internal (Vector2 Place, double Time) LastPress { get; private set; } = (default, double.MinValue);
 
     /// <summary>The selected object, unless it is below a pop-up: there it gets no keys until that is closed.</summary>
     internal SceneObject? Focus => Selected is { ActiveInHierarchy: true } selected && !KeyInput.IsBehindGlass(selected) ? selected : null;
@@ -112,11 +110,11 @@ public sealed class EventSystem : Component
     /// <summary>
     /// How many presses on the same object followed each other quickly, this one included. Each tap may be another finger.
     /// </summary>
-    internal int CountPress(SceneObject? pressed, Vector2 place)
+    internal int CountPress(SceneObject? pressed)
     {
         var now = Clock.RealTime;
-        _presses = pressed == _lastPressed && now - LastPress.Time <= QuickPair ? _presses + 1 : 1;
-        (_lastPressed, LastPress) = (pressed, (place, now));
+        _presses = pressed == _lastPressed && now - _lastPressTime <= QuickPair ? _presses + 1 : 1;
+        (_lastPressed, _lastPressTime) = (pressed, now);
         return _presses;
     }
 

@@ -45,7 +45,9 @@ public sealed class InputState
     private readonly List<Touch> _touches = [];
     private readonly HashSet<Key> _pressed = [];
 
-    internal InputState(Stage stage) => _stage = stage;
+    internal InputState(Stage stage) => (_stage, DoubleTaps) = (stage, new UI.DoubleTaps(stage));
+
+    internal UI.DoubleTaps DoubleTaps { get; }
 
     /// <summary>Every event of this frame in order.</summary>
     public IReadOnlyList<InputEvent> Events => _events;
@@ -67,10 +69,15 @@ public sealed class InputState
     internal void Deliver()
     {
         var taken = 0;
-        while (taken < _incoming.Count && !EndsTouchOfThisFrame(_incoming[taken]))
+        while (taken < _incoming.Count && !WaitsForNextFrame(_incoming[taken]))
         {
             var input = _incoming[taken++];
-            if (Take(input)) _events.Add(input);
+            try
+            {
+                if (input is PointerReleased release && IsDown(release.Id)) input = DoubleTaps.Finish(release);
+                if (Take(input)) _events.Add(input);
+            }
+            catch (Exception exception) { Log.Exception(exception, $"An input came to nothing: {exception.Message}"); }
         }
         _incoming.RemoveRange(0, taken);
         UI.EventSystem.Current?.Process(_stage.GuiPass.PassOn(_events));
@@ -79,14 +86,14 @@ public sealed class InputState
         catch (Exception exception) { Log.Exception(exception, $"The back key failed: {exception.Message}"); }
     }
 
-    /// <summary>A tap shorter than a frame ends in the next one, so that everybody who watches touches sees it begin.</summary>
-    private bool EndsTouchOfThisFrame(InputEvent input)
+    private bool WaitsForNextFrame(InputEvent input) => input switch
     {
-        if (input is not PointerReleased release) return false;
-        foreach (var touch in _touches)
-            if (touch.Id == release.Id && touch.Phase == TouchPhase.Began) return true;
-        return false;
-    }
+        // everybody who watches touches sees a tap begin, even one that is shorter than a frame
+        PointerReleased release => _touches.Exists(t => t.Id == release.Id && t.Phase == TouchPhase.Began),
+        // a press meets what the tap before it has made of the screen
+        PointerPressed => _events.Exists(static earlier => earlier is PointerReleased),
+        _ => false,
+    };
 
     private bool Take(InputEvent input)
     {
@@ -94,17 +101,19 @@ public sealed class InputState
         {
             case PointerPressed press:
                 if (!MultiTouch && _touches.Exists(static t => t.Phase is not (TouchPhase.Ended or TouchPhase.Cancelled))) return false;
+                if (!DoubleTaps.Admits(press)) return false;
                 PointerPosition = press.Position;
                 _touches.RemoveAll(t => t.Id == press.Id);
                 _touches.Add(new Touch(press.Id, press.Position, TouchPhase.Began));
                 break;
             case PointerMoved move:
-                if (!MultiTouch && _touches.Count > 0 && !_touches.Exists(t => t.Id == move.Id)) return false;
+                if (!MultiTouch && _touches.Count > 0 && !IsDown(move.Id)) return false;
+                if (IsDown(move.Id)) DoubleTaps.Follow(move);
                 PointerPosition = move.Position;
                 Change(move.Id, move.Position, TouchPhase.Moved);
                 break;
             case PointerReleased release:
-                if (!_touches.Exists(t => t.Id == release.Id)) return false;
+                if (!IsDown(release.Id)) return false;
                 PointerPosition = release.Position;
                 Change(release.Id, release.Position, release.Cancelled ? TouchPhase.Cancelled : TouchPhase.Ended);
                 break;
@@ -113,6 +122,13 @@ public sealed class InputState
                 break;
         }
         return true;
+    }
+
+    private bool IsDown(int id)
+    {
+        foreach (var touch in _touches)
+            if (touch.Id == id) return true;
+        return false;
     }
 
     private void Change(int id, Vector2 position, TouchPhase phase)

@@ -20,7 +20,7 @@ internal sealed class PointerTracker(EventSystem owner, int id)
         _data.PressedObject ??= _clickable;
         _data.DraggedObject = EventSystem.FindHandler<IDragHandler>(_data.HoveredObject);
         if (StopsList()) _data.PressedObject = _clickable = null;
-        _data.ClickCount = owner.CountPress(_data.PressedObject, position);
+        _data.ClickCount = owner.CountPress(_data.PressedObject);
 
         var focus = EventSystem.FindHandler<ISelectHandler>(_data.HoveredObject);
         if (focus?.Get<Selectable>() is { IsInteractable: false }) focus = null;

@@ -1,7 +1,7 @@
 namespace Engine.UI;
 
 /// <summary>Clicked by finger, mouse, or Enter and Space while it has the focus.</summary>
-public class Button : Selectable, IPointerClickHandler, ISubmitHandler
+public class Button : Selectable, IPointerClickHandler, ISubmitHandler, IHasSubject
 {
     public Signal Clicked { get; set; } = new();
 
@@ -15,6 +15,9 @@ public class Button : Selectable, IPointerClickHandler, ISubmitHandler
 
     public virtual void OnPointerClick(PointerData pointer) => Click();
     public virtual void OnSubmit() => Click();
+
+    // one Cancel may serve a screen's states in turn
+    object? IHasSubject.SubjectOf(SceneObject control) => (Label?.Value, Clicked.Listeners);
 
     /// <summary>As if pressed; a disabled button does nothing.</summary>
     public void Click()

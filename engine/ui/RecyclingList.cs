@@ -7,7 +7,7 @@ namespace Engine.UI;
 /// A scrolled list that only makes the rows on show. It may be changed at any time, also while a row is being bound.
 /// It runs down, or to the right when only <see cref="ScrollView.Horizontal"/> is set.
 /// </summary>
-public class RecyclingList : ScrollView
+public class RecyclingList : ScrollView, IHasSubject
 {
     private const int MostRounds = 1000;
 
@@ -133,6 +133,9 @@ public class RecyclingList : ScrollView
         _inSight.Clear();
         Changed(0, keepVelocity: true);
     }
+
+    object? IHasSubject.SubjectOf(SceneObject control) =>
+        _rows.Find(row => control.IsWithin(row.Root)) is { } found ? found.Item ?? found.ItemIndex : null;
 
     private void AddSizes(int index, int count)
     {

@@ -12,7 +12,6 @@ internal sealed class AlbumRow : RowHolder
 
     private readonly Image _sign, _picture;
     private readonly Text _name;
-    private AlbumEntry? _entry;
 
     private AlbumRow(SceneObject root, Image sign, Image picture, Text name)
         : base(root) => (_sign, _picture, _name) = (sign, picture, name);
@@ -25,13 +24,13 @@ internal sealed class AlbumRow : RowHolder
         var plate = root.Get<Image>()!;
         root.With(new ControlLook().Paint(Looks.Row, plate));
         var row = new AlbumRow(root, sign, picture, name);
-        root.Add(new Button { TargetGraphic = plate }).Clicked.Add(() => choose(row._entry!));
+        root.Add(new Button { TargetGraphic = plate }).Clicked.Add(() => choose((AlbumEntry)row.Item!));
         return row;
     }
 
     public void Show(AlbumEntry entry)
     {
-        _entry = entry;
+        Item = entry;
         _name.Value = entry.Name;
         Take(null);
         _sign.Sprite = entry.IsFolder ? Icon.Folder : Icon.Camera;
@@ -39,12 +38,12 @@ internal sealed class AlbumRow : RowHolder
         Task.Run(() =>
         {
             // a finger flies past many pictures, and those it stops at are waited for
-            if (_entry != entry) return;
+            if (!entry.Equals(Item)) return;
             var small = PictureFile.LoadThumbnail(entry.Path, Side);
             Stage.Post(() =>
             {
                 // the row may show something else by now
-                if (_entry == entry && _picture.IsAlive) Take(small);
+                if (entry.Equals(Item) && _picture.IsAlive) Take(small);
                 else small?.Dispose();
             });
         });

@@ -13,9 +13,6 @@ public static partial class Kit
         return glass;
     }
 
-    /// <summary>The last part of a screen or a pop-up whose controls change places.</summary>
-    public static DoubleTapGuard DoubleTapCover() => Glass(dims: false).Host.Named("double tap").EdgeToEdge().Add<DoubleTapGuard>();
-
     /// <summary>A canvas of its own over the whole screen; its controller goes on it with <see cref="SceneObject.With"/>.</summary>
     public static SceneObject PopUp(params ReadOnlySpan<SceneObject?> parts) =>
         new SceneObject("pop-up", parts).With(new Canvas { HasOwnSorting = true });

@@ -1,9 +1,11 @@
+using Engine;
+using Engine.UI;
 using Trevano.Core;
 
 namespace Trevano.UI;
 
 /// <summary>An element that shows one model and is drawn anew whenever that changes.</summary>
-public abstract class TrvComponentWithModel<T> : TrvComponent, IModelOwner<T> where T : Observable
+public abstract class TrvComponentWithModel<T> : TrvComponent, IModelOwner<T>, IHasSubject where T : Observable
 {
     private readonly ModelBinding<T> _binding;
 
@@ -19,6 +21,8 @@ public abstract class TrvComponentWithModel<T> : TrvComponent, IModelOwner<T> wh
 
     /// <summary>Another model, or none, takes the place of <see cref="Model"/>, which still holds the old one.</summary>
     protected virtual void OnApplyModel(T? model) { }
+
+    object? IHasSubject.SubjectOf(SceneObject control) => Model;
 
     void IModelOwner<T>.Show(bool isShown) => enabled = isShown;
 

@@ -1,9 +1,11 @@
+using Engine;
+using Engine.UI;
 using Trevano.Core;
 
 namespace Trevano.UI;
 
 /// <summary>As <see cref="TrvComponentWithModel{T}"/>, with scheduled updates.</summary>
-public abstract class TrvScheduledComponentWithModel<T> : ScheduledBehaviour, IModelOwner<T> where T : Observable
+public abstract class TrvScheduledComponentWithModel<T> : ScheduledBehaviour, IModelOwner<T>, IHasSubject where T : Observable
 {
     private readonly ModelBinding<T> _binding;
 
@@ -18,6 +20,8 @@ public abstract class TrvScheduledComponentWithModel<T> : ScheduledBehaviour, IM
     protected abstract void OnModelChanged(T model);
 
     protected virtual void OnApplyModel(T? model) { }
+
+    object? IHasSubject.SubjectOf(SceneObject control) => Model;
 
     void IModelOwner<T>.Show(bool isShown) => Host.Active = Enabled = isShown;
 

@@ -1,10 +1,12 @@
 using System;
+using Engine;
+using Engine.UI;
 using Trevano.Core;
 
 namespace Trevano.UI;
 
 /// <summary>A view of one model of any class; an <see cref="Observable"/> is followed.</summary>
-public abstract class UIViewWithModel<T> : UIView, IObserver where T : class
+public abstract class UIViewWithModel<T> : UIView, IObserver, IHasSubject where T : class
 {
     private bool _isInitialized;
     private T? _model;
@@ -40,6 +42,8 @@ public abstract class UIViewWithModel<T> : UIView, IObserver where T : class
         if (observable is T)
             OnModelChanged();
     }
+
+    object? IHasSubject.SubjectOf(SceneObject control) => Model;
 
     protected virtual void ReleaseViewResources() { }
 

@@ -26,6 +26,12 @@ public sealed class InputTests : UiTest
 
     private static Vector2 At(float x, float y) => new(x, 2560 - y);
 
+    private void TapAfterAWhile()
+    {
+        Driver.Seconds(0.5);
+        Driver.TapAt(At(50, 50));
+    }
+
     private SceneObject PopUp(string name, int order)
     {
         var canvas = new SceneObject(name).With(new Canvas { SortingOrder = order });
@@ -41,15 +47,15 @@ public sealed class InputTests : UiTest
         Button("one", 0, 0, parent: first);
         Button("two", 0, 0, parent: PopUp("second", 20));
         Button("low", 0, 0, parent: PopUp("low", 10));
-        Driver.TapAt(At(50, 50));
+        TapAfterAWhile();
         Assert.Equal("two", Take());
 
         first.MoveToFront();
-        Driver.TapAt(At(50, 50));
+        TapAfterAWhile();
         Assert.Equal("one", Take());
 
         first.Get<Canvas>()!.SortingOrder = -1;
-        Driver.TapAt(At(50, 50));
+        TapAfterAWhile();
         Assert.Equal("two", Take());
     }
 
@@ -64,27 +70,27 @@ public sealed class InputTests : UiTest
         Button("below", 0, 0);
         var above = Box("above", 0, 0, 500, 500);
         var picture = above.Add<Image>();
-        Driver.TapAt(At(50, 50));
+        TapAfterAWhile();
         Assert.Equal("", Take());
 
         above.Add<Transparent>();
-        Driver.TapAt(At(50, 50));
+        TapAfterAWhile();
         picture.RaycastTarget = false;
         above.Get<Transparent>()!.Destroy();
-        Driver.TapAt(At(50, 50));
+        TapAfterAWhile();
         Assert.Equal("below below", Take());
 
         var group = above.Add<CanvasGroup>();
         Button("inside", 0, 0, parent: above);
-        Driver.TapAt(At(50, 50));
+        TapAfterAWhile();
         group.BlocksRaycasts = false;
-        Driver.TapAt(At(50, 50));
+        TapAfterAWhile();
         Assert.Equal("inside below", Take());
 
         group.BlocksRaycasts = true;
         above.Rect.Width = 40;
         above.Add<Clip>();
-        Driver.TapAt(At(50, 50));
+        TapAfterAWhile();
         Assert.Equal("below", Take());
     }
 

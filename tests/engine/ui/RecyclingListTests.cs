@@ -143,9 +143,11 @@ public sealed class RecyclingListTests : UiTest
         Driver.Release(point);
         Assert.Equal([0], clicked);
 
+        Driver.Seconds(0.5);
         Driver.PressAt(point);
         list.ScrollTo(50);
         Driver.Release(point);
+        Driver.Seconds(0.5);
         Driver.TapAt(point);
         Assert.Equal([0, 50], clicked);
         list.ScrollTo(80);

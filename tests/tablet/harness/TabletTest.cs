@@ -130,14 +130,15 @@ public abstract class TabletTest : IDisposable
         Settle();
     }
 
-    /// <summary>The second half goes to whatever has come to lie at that place.</summary>
     protected void DoubleTap(string textOrName)
     {
-        Await(() => CanTap(textOrName));
-        var place = Driver.MiddleOf(Driver.FindTappable(textOrName)!);
-        Driver.TapAt(place);
-        Driver.Seconds(0.15);
-        Driver.TapAt(place);
+        AwaitButton(textOrName);
+        DoubleTap(Driver.FindTappable(textOrName)!);
+    }
+
+    protected void DoubleTap(SceneObject target)
+    {
+        Driver.DoubleTapAt(Driver.MiddleOf(target));
         Settle();
     }
 

@@ -129,9 +129,8 @@ public sealed class RandomWalkTests : PracticeTest
         var control = Pick([.. kind]);
         _taps[$"{Screen} {kind.Key}"] = _taps.GetValueOrDefault($"{Screen} {kind.Key}") + 1;
 
-        var (point, isDouble) = (Driver.MiddleOf(control.Host), Chance(5));
-        Do($"{(isDouble ? "double tap" : "tap")} {kind.Key}", () => Driver.TapAt(point));
-        if (isDouble) Driver.TapAt(point);
+        if (Chance(10)) Do($"double tap {kind.Key}", () => TapTwice(Driver.MiddleOf(control.Host)));
+        else Do($"tap {kind.Key}", () => Driver.Tap(control));
         if (control is not InputField { IsEditing: true } field) return;
 
         var text = field.IsMasked && _gavePassword && Chance(70) ? "practice" : Pick(Texts);
@@ -142,6 +141,15 @@ public sealed class RandomWalkTests : PracticeTest
             Driver.Type(text);
             if (Chance(50)) Driver.Press(Key.Enter);
         });
+    }
+
+    /// <summary>At a person's pace, which leaves the arena time to answer the first tap.</summary>
+    private void TapTwice(Vector2 point)
+    {
+        Driver.TapAt(point);
+        var second = Clock.RealTime + 0.1 + 0.2 * _random.NextDouble();
+        Driver.Await(() => Clock.RealTime >= second, speed: 5);
+        Driver.TapAt(point);
     }
 
     /// <summary>Waits for a control other than the link's switch; a box display has none by design.</summary>

@@ -33,8 +33,7 @@ internal static class GameLobbyLayout
                 Spacer(),
                 view.CancelBtn = Secondary("Cancel").OnBackKey().Hidden(),
                 view.DoneSelectionBtn = Primary("Done").Wide(ActionWidth).Hidden(),
-                view.BtnCreate = Primary(Icon.Check, "Create").Wide(ActionWidth).Disabled()),
-            view.DoubleTapGuard = DoubleTapCover()).With(view);
+                view.BtnCreate = Primary(Icon.Check, "Create").Wide(ActionWidth).Disabled())).With(view);
     }
 
     private static SceneObject GameRules(GameLobbyView view) => Panel(

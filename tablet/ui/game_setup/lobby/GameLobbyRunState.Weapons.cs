@@ -130,7 +130,6 @@ public sealed partial class GameLobbyRunState
         View.SecondScrollAdapter.CurrentDisplayedWeaponType = kind;
         EnableSearchFiltering("");
         InitCorrespondingPanels(panel);
-        View.DoubleTapGuard.Arm();
     }
 
     private void OnSerchInputValueChanged(string text)
@@ -168,8 +167,6 @@ public sealed partial class GameLobbyRunState
     private void ReturnToLoadout()
     {
         InitCorrespondingPanels(ActiveWeaponPanels.MainScrollActive);
-        // Create takes the place of Done and Cancel, a slot that of the picked row
-        View.DoubleTapGuard.Arm();
     }
 
     private void OnRecivedNewWeaponModel(WeaponModel weapon)
@@ -185,7 +182,6 @@ public sealed partial class GameLobbyRunState
     {
         Model.SetWeapon(slot, "");
         ShowSlots();
-        View.DoubleTapGuard.Arm();
     }
 
     private void OnChangeActivationButtonType(int index)

@@ -53,5 +53,4 @@ public sealed class GameLobbyView : TrvComponent
     public SceneObject NothingFound { get; set; } = null!;
     public Button CancelBtn { get; set; } = null!;
     public Button DoneSelectionBtn { get; set; } = null!;
-    public DoubleTapGuard DoubleTapGuard { get; set; } = null!;
 }

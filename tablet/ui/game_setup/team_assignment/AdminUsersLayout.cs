@@ -25,8 +25,7 @@ internal static class AdminUsersLayout
         var addMore = view.AddPlayersSubview.AddPlayersComponent = AddPlayersLayout.AddPlayersPanel();
         view.ViewStack = new TrvViewStack { Views = [view.MainSubview, view.AddPlayersSubview] };
         return Screen<AdminUsersSceneController>(c => c.View = view,
-            Pages(view.MainSubview, addMore.Host.With(view.AddPlayersSubview).Hidden()).With(view.ViewStack),
-            view.DoubleTapGuard = DoubleTapCover()).With(view);
+            Pages(view.MainSubview, addMore.Host.With(view.AddPlayersSubview).Hidden()).With(view.ViewStack)).With(view);
     }
 
     private static AdminUsersMainSubview Roster()

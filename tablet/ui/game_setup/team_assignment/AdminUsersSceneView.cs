@@ -10,7 +10,4 @@ public sealed class AdminUsersSceneView : TrvComponent
     public TrvViewStack ViewStack { get; set; } = null!;
     public AdminUsersMainSubview MainSubview { get; set; } = null!;
     public AdminUsersAddPlayersSubview AddPlayersSubview { get; } = new();
-
-    /// <summary>The buttons that end a page, a bulk edit or a pop-up lie where Cancel, Apply and Ready come back.</summary>
-    public DoubleTapGuard DoubleTapGuard { get; set; } = null!;
 }

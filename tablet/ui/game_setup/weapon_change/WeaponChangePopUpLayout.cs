@@ -27,7 +27,7 @@ internal static class WeaponChangePopUpLayout
             view.AvailableWeaponSelectionView = AvailableWeapons().Hidden()).Over().Hidden();
         view.ViewStack = sheets.Add(
             new TrvViewStack { Views = [view.SlotFillingView, view.WeaponSelectionView, view.AvailableWeaponSelectionView] });
-        return PopUp(sheets, view.DoubleTapGuard = DoubleTapCover()).With(view).With(new WeaponChangePopUpController { View = view });
+        return PopUp(sheets).With(view).With(new WeaponChangePopUpController { View = view });
     }
 
     private static WeaponSlotsSubView Loadout()

@@ -13,7 +13,6 @@ public sealed class WeaponChangePopUpView : TrvComponent
     public WeaponSlotsSubView SlotFillingView { get; set; } = null!;
     public WeaponSelectionSubView WeaponSelectionView { get; set; } = null!;
     public AvailableWeaponSelectionSubView AvailableWeaponSelectionView { get; set; } = null!;
-    public DoubleTapGuard DoubleTapGuard { get; set; } = null!;
 
     /// <summary>These make the picker's rows.</summary>
     public required Func<RegularWeaponItemView> RegularWeaponView { get; init; }
@@ -23,7 +22,5 @@ public sealed class WeaponChangePopUpView : TrvComponent
     {
         ViewStack.Host.Active = true;
         ViewStack.SelectedView = sheet;
-        // the sheets have their rows and their Cancel and Proceed in the same places
-        DoubleTapGuard.Arm();
     }
 }

@@ -27,7 +27,11 @@ public abstract class ScrollRectAdapter<TModel, TView, TBase> : TrvComponent
     {
         var list = Host.Get<RecyclingList>()!;
         list.MakeRow = CreateViewsHolder;
-        list.BindRow = row => UpdateViewsHolder((TView)row);
+        list.BindRow = row =>
+        {
+            row.Item = Params.Data![row.ItemIndex];
+            UpdateViewsHolder((TView)row);
+        };
         return list;
     }
 }

@@ -27,8 +27,7 @@ internal static class GameActiveLayout
         return Screen<GameActiveSceneController>(c => c.View = view,
             view.Header = ArenaHeader(view.TxtTittle = Title(GameActiveRunState.ActiveGame), view.BtnBack = IconButton(Icon.Back)),
             // each panel has a bottom bar of its own
-            Layers([.. panels]).With(view.TabNavigatorActiveGame).FillHeight().EdgeToEdge(),
-            view.DoubleTapGuard = DoubleTapCover()).With(view);
+            Layers([.. panels]).With(view.TabNavigatorActiveGame).FillHeight().EdgeToEdge()).With(view);
     }
 
     /// <summary>What a panel shows above its bottom bar.</summary>

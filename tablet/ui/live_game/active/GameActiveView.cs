@@ -8,7 +8,6 @@ namespace Zorvex.CorranCustomer.UI;
 /// <summary>The frame around the panels of the running game.</summary>
 public sealed class GameActiveView : TrvComponent
 {
-    public DoubleTapGuard DoubleTapGuard { get; set; } = null!;
     public SceneObject Header { get; set; } = null!;
     public Button BtnBack { get; set; } = null!;
     public Text TxtTittle { get; set; } = null!;

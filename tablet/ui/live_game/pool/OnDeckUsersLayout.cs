@@ -23,8 +23,7 @@ internal static class OnDeckUsersLayout
         var addMore = view.AddPlayersSubview.addPlayersComponent = AddPlayersLayout.AddPlayersPanel();
         view.ViewStack = new TrvViewStack { Views = [view.MainSubview, view.AddPlayersSubview] };
         return Screen<OnDeckUsersSceneController>(c => c.View = view,
-            Pages(Decks(view.MainSubview), addMore.Host.With(view.AddPlayersSubview).Hidden()).With(view.ViewStack),
-            view.DoubleTapGuard = DoubleTapCover()).With(view);
+            Pages(Decks(view.MainSubview), addMore.Host.With(view.AddPlayersSubview).Hidden()).With(view.ViewStack)).With(view);
     }
 
     [Template("OnDeckUsers/Components/OnDeckPlayerListItem")]

@@ -160,9 +160,7 @@ public sealed class LobbyWeaponsTests : ScriptedTest
     {
         OpenWeapons();
         Tap(before);
-        var place = Driver.MiddleOf(Driver.Find(tappedTwice));
-        Tap(tappedTwice);
-        Driver.TapAt(place);
+        DoubleTap(tappedTwice);
         if (after is not null) Tap(after);
         Assert.Equal(0, Arena.Count(CREATE_GAME));
         AssertShownAndSent(GameTypeLoadout);

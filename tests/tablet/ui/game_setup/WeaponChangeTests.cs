@@ -162,14 +162,14 @@ public sealed class WeaponChangeTests : ScriptedTest
     }
 
     [Fact]
-    public void A_double_tap_on_Cancel_leaves_only_the_list()
+    public void A_double_tap_deletes_one_weapon_and_leaves_only_the_list()
     {
         OpenPopUp();
+        DoubleTap(BinOf("Hailstorm"));
+        Assert.EndsWith("|Longview", Shown);
+
         Tap("Edit");
-        var place = Driver.MiddleOf(Driver.Find("Cancel"));
-        Tap("Cancel");
-        Driver.TapAt(place);
-        Settle();
+        DoubleTap("Cancel");
         Assert.Equal("open", _result);
     }
 
@@ -264,7 +264,9 @@ public sealed class WeaponChangeTests : ScriptedTest
         Settle();
     }
 
-    private void DeleteAvailable(string name) => Tap(Driver.Find(name).GetInParents<WeaponRow>()!.DeleteButton!);
+    private void DeleteAvailable(string name) => Tap(BinOf(name));
+
+    private SceneObject BinOf(string weapon) => Driver.Find(weapon).GetInParents<WeaponRow>()!.DeleteButton!.Host;
 
     private void ArenaReports(string? loadout) => Notify(new PlayerEntityChangedNotification
     {

@@ -114,6 +114,30 @@ public sealed class ManualGameTests : ManualScoringTest
     }
 
     [Fact]
+    public void A_double_tap_counts_twice_only_on_what_keeps_its_meaning()
+    {
+        OpenSetUp(Relay());
+        DoubleTap("Create");
+        DoubleTap("Blue Herons");
+        DoubleTap(RowOf("Player 4").AddScoreButton.Host);
+        DoubleTap("10");
+        Press(Key.Escape);
+        Assert.Equal("1 Player 4 20, 2 Player 3 0", Ranking);
+
+        Unlock();
+        DoubleTap(RowOf("Player 3").Stepper.Host.Children[^1]);
+        Tap("Apply");
+        Assert.Equal("1 Player 4 20, 2 Player 3 2", Ranking);
+
+        // the row that moves up is the same one, bound to the next player
+        Tap("Edit team");
+        DoubleTap(Icon.Trash.Name);
+        Tap("Save");
+        DoubleTap("Pause");
+        Assert.Equal((1, true), (Game.SelectedTeam!.Players.Count, Game.IsPaused));
+    }
+
+    [Fact]
     public void A_team_is_edited_during_the_game_and_its_players_keep_their_scores()
     {
         Play(Relay());

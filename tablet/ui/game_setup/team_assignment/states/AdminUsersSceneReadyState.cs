@@ -20,8 +20,6 @@ public sealed class AdminUsersSceneReadyState() : AdminUsersSceneState(
         ("Order", PlayerDistributionType.Order), ("Balanced", PlayerDistributionType.Balanced), ("Random", PlayerDistributionType.Random),
     ];
 
-    private DoubleTapGuard DoubleTapGuard => Controller.View.DoubleTapGuard;
-
     public void OnObjectChanged(Observable observable)
     {
         UpdateApplyAndCancel();
@@ -33,7 +31,6 @@ public sealed class AdminUsersSceneReadyState() : AdminUsersSceneState(
     {
         base.OnStart(args);
         Controller.View.ViewStack.SelectedView = View;
-        DoubleTapGuard.Arm();
         Listen(Model, this);
         Listen(Model.CurrentUsersProxy!, this);
         Listen(View.BtnCancel.Clicked, OnCancelClick);
@@ -75,7 +72,7 @@ public sealed class AdminUsersSceneReadyState() : AdminUsersSceneState(
 
     private void OnPlayerClicked(PlayerProxyWithUpsells player)
     {
-        var details = Open<AdminUserStatsPopUpController>(_ => DoubleTapGuard.Arm(), new AdminUserStatsPopUpController.Parameters(
+        var details = Open<AdminUserStatsPopUpController>(null, new AdminUserStatsPopUpController.Parameters(
             player, [.. Model.Result.PlayersGunAssignment.Values], Model.UnassignedGunIds,
             PlayerIsAddedAndApplied: !Model.Result.PlayersAddedToPool.ContainsKey(player.Id)));
         Keep(details.OnDeckTabSelected, Model.AddPlayerToPool);
@@ -95,7 +92,7 @@ public sealed class AdminUsersSceneReadyState() : AdminUsersSceneState(
         var (players, changes) = (Model.CurrentUsersProxy!, Model.Result);
         var hasAppliedPlayers = players.Count > 0 && players.Values.Any(
             player => !changes.PlayersAddedToPool.ContainsKey(player.Id) && !changes.PlayersMovedToTeam.ContainsKey(player.Id));
-        Lifetime.AssignGuns(Model.OnDeckFilterType, hasAppliedPlayers, DoubleTapGuard.Arm);
+        Lifetime.AssignGuns(Model.OnDeckFilterType, hasAppliedPlayers);
     }
 
     private void OnRuleChosen(int index) => Controller.StateMachine.ApplyState<AdminUsersSceneDistributionState>(Rules[index].Type);

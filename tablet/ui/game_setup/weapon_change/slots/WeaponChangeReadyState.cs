@@ -49,7 +49,6 @@ public sealed class WeaponChangeReadyState : WeaponChangePopUpState
         Model.SelectedWeapons[type] = null;
         slot.Model = new WeaponChangeSlotModel(WeaponType: null);
         slot.IsEdited = true;
-        MainView.DoubleTapGuard.Arm();
     }
 
     private void OnProceed()

@@ -16,8 +16,6 @@ public sealed class GameActiveManagePlayersReadyState : GameActiveManagePlayersS
     protected override void OnStart(object?[] args)
     {
         base.OnStart(args);
-        // Cancel and Apply take the places of the buttons that lead here
-        Controller.View.DoubleTapGuard.Arm();
         Listen(Panel.BtnApply.Clicked, OnBtnApplyClicked);
         Listen(Panel.BtnCancel.Clicked, OnBtnCancelClicked);
         Listen(Panel.AssignGunButton.Clicked, OnAssignGunButtonClicked);

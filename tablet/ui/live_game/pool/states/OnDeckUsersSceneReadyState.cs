@@ -10,13 +10,10 @@ namespace Zorvex.CorranCustomer.UI;
 public sealed class OnDeckUsersSceneReadyState() : OnDeckUsersSceneState(
     isActiveBack: true, isActiveCancel: true, isActiveBulk: true, isActiveApply: true)
 {
-    private DoubleTapGuard DoubleTapGuard => Controller.View.DoubleTapGuard;
-
     protected override void OnStart(object?[] args)
     {
         base.OnStart(args);
         MainSubview.EnableTopControls(true);
-        DoubleTapGuard.Arm();
         Listen(MainSubview.BtnCancel.Clicked, OnBtnCancelClick);
         Listen(MainSubview.BtnBulk.Clicked, OnBtnBulkClick);
         Listen(MainSubview.BtnApply.Clicked, OnBtnApplyClick);
@@ -66,12 +63,12 @@ public sealed class OnDeckUsersSceneReadyState() : OnDeckUsersSceneState(
     {
         var total = Model.DeckToFilteredPlayers.Values.Sum(static deck => deck.Count);
         var unapplied = Model.Result.PlayersAddedInDeck.Count - Model.Result.PlayersRemovedFromPool.Count;
-        Lifetime.AssignGuns(Model.OnDeckFilterType, hasAppliedPlayers: total != 0 && total != unapplied, DoubleTapGuard.Arm);
+        Lifetime.AssignGuns(Model.OnDeckFilterType, hasAppliedPlayers: total != 0 && total != unapplied);
     }
 
     private void OnPlayerClicked(PlayerProxyWithUpsells proxy)
     {
-        var details = Open<AdminUserStatsPopUpController>(_ => DoubleTapGuard.Arm(), new AdminUserStatsPopUpController.Parameters(
+        var details = Open<AdminUserStatsPopUpController>(null, new AdminUserStatsPopUpController.Parameters(
             proxy, [.. Model.Result.PlayersGunAssignment.Values], Model.UnassignedGunIds, Model.IsAddedAndApplied(proxy)));
         Listen(details.OnDeckTabSelected, OnPlayerDeckSelected);
         Listen(details.OnUpsellPackageChanged, OnPlayerUpsellPackageChanged);

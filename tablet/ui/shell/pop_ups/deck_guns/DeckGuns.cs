@@ -1,4 +1,3 @@
-using System;
 using Trevano.Core;
 using Zorvex.CorranCustomer.UI.PopUps.Confirm;
 
@@ -14,9 +13,9 @@ public static class DeckGuns
     /// <param name="deck">Gets the guns.</param>
     /// <param name="hasAppliedPlayers">The arena has guns only for players whom it knows to be there.</param>
     /// <param name="onClosed">Follows the choice of armories, however it ended.</param>
-    public static void AssignGuns(this Lifetime lifetime, OnDeckUsersFilterType deck, bool hasAppliedPlayers, Action? onClosed = null)
+    public static void AssignGuns(this Lifetime lifetime, OnDeckUsersFilterType deck, bool hasAppliedPlayers)
     {
-        if (hasAppliedPlayers) lifetime.Open<AssignGunPopUpController>(_ => onClosed?.Invoke(), new AssignGunPopUpController.Params(deck));
+        if (hasAppliedPlayers) lifetime.Open<AssignGunPopUpController>(null, new AssignGunPopUpController.Params(deck));
         else lifetime.Open<ConfirmPopUpController>(null, NoPlayers);
     }
 }

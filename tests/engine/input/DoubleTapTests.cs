@@ -1,0 +1,91 @@
+using System.Collections.Generic;
+using System.Numerics;
+using Engine.UI;
+using Xunit;
+
+namespace Engine.Tests;
+
+public sealed class DoubleTapTests : UiTest
+{
+    private static readonly Vector2 Spot = new(180, 2560 - 50);
+
+    private readonly List<string> _clicks = [];
+    private readonly Button _below, _first, _neighbour;
+
+    public DoubleTapTests() => (_below, _first, _neighbour) = (Key("below", 0, 600), Key("first", 0, 200), Key("neighbour", 210, 200));
+
+    private string Clicks => string.Join(" ", _clicks);
+
+    [Theory]
+    [InlineData("nothing", 0, 0.02, "first first")]
+    [InlineData("nothing", 40, 0.02, "first neighbour")]
+    [InlineData("goes", 40, 0.15, "first neighbour")]
+    [InlineData("goes", 0, 0.15, "first")]
+    [InlineData("goes", -30, 0.3, "first")]
+    [InlineData("goes", 0, 0.5, "first below")]
+    [InlineData("goes", -120, 0.15, "first below")]
+    [InlineData("is covered", 0, 0.15, "first")]
+    [InlineData("makes way", 0, 0.15, "first")]
+    [InlineData("is relabelled", 0, 0.15, "first")]
+    [InlineData("serves another", 0, 0.15, "first")]
+    public void A_second_press_counts_for_what_lay_there_at_the_first(string change, float aside, double gap, string clicks)
+    {
+        _first.Clicked.Add(() =>
+        {
+            if (change is "goes" or "makes way") _first.Host.Active = false;
+            if (change is "makes way") _neighbour.Rect.AnchoredPosition = default;
+            if (change is "is covered") Key("cover", 0, 200);
+            if (change is "is relabelled") _first.Label!.Value = "other";
+            if (change is "serves another") _first.Clicked.Add(() => _clicks.Add("another"));
+        });
+        // the gap counts from when the finger lifts
+        Driver.TapAt(Spot, seconds: 0.2);
+        Driver.Seconds(gap);
+        Driver.TapAt(Spot + new Vector2(aside, 0));
+
+        Assert.Equal(clicks, Clicks);
+    }
+
+    [Fact]
+    public void The_change_may_come_while_the_finger_is_down_again()
+    {
+        Driver.TapAt(Spot);
+        Driver.PressAt(Spot);
+        _first.Label!.Value = "other";
+        Driver.Release(Spot);
+
+        Assert.Equal(("first", false), (Clicks, _first.IsPressed));
+    }
+
+    [Fact]
+    public void Both_taps_may_wait_behind_one_long_frame()
+    {
+        _first.Clicked.Add(() => _first.Host.Active = false);
+        for (var tap = 0; tap < 2; tap++)
+        {
+            Driver.Stage.Input.Push(new PointerPressed(1, Spot));
+            Driver.Stage.Input.Push(new PointerReleased(1, Spot));
+        }
+        Driver.Frames(5);
+
+        Assert.Equal("first", Clicks);
+    }
+
+    [Fact]
+    public void A_press_after_a_drag_is_no_second_half()
+    {
+        Driver.Drag(Spot, Spot - new Vector2(0, 300), frames: 3);
+        _first.Host.Active = false;
+        Driver.TapAt(Spot);
+
+        Assert.Equal(_below.Host.Name, Clicks);
+    }
+
+    private Button Key(string name, float x, float width)
+    {
+        var box = Box(name, x, 0, width, 100).With(new Image());
+        var button = box.Add(new Button { Label = new Text { Value = name } });
+        button.Clicked.Add(() => _clicks.Add(name));
+        return button;
+    }
+}
