@@ -22,7 +22,10 @@ internal static class ManualScoringGameLayout
     }
 
     private static SceneObject Game(GameView view) => Page(
-        Header("Manual scoring"),
+        // these two are final and come up when the time runs out, so they stand where no other page has a control
+        Header("Manual scoring", null,
+            view.setDrawButton = Secondary("Set draw").Hidden(),
+            view.exitButton = Primary("Exit").Wide(ActionWidth).Hidden()),
         view.gameTimeText = Label("", TextStyle.DisplayXL).Centered().ShrinkTo(TextStyle.DisplayL).High(ClockHeight),
         view.pauseView = Middle(Row(Space.M, Sign(Icon.Pause, Measure.IconL, Theme.Warning), Display("Paused").In(Theme.Warning)))
             .FillHeight(ShareAboveTiles).Hidden(),
@@ -54,8 +57,6 @@ internal static class ManualScoringGameLayout
         view.pauseGameButton = Primary(Icon.Pause, "Pause").WideFor("Pause", "Resume"),
         view.cancelEditButton = Quiet("Cancel").OnBackKey().Hidden(),
         view.applyEditButton = Primary(Icon.Check, "Apply").Wide(ActionWidth).Hidden(),
-        view.setDrawButton = Secondary("Set draw").Hidden(),
         view.applyManualWinButton = Primary(Icon.Check, "Apply").Wide(ActionWidth).Hidden(),
-        view.leaderboardButton = Secondary(Icon.Trophy, "Leaderboard").Hidden(),
-        view.exitButton = Primary("Exit").Wide(ActionWidth).Hidden());
+        view.leaderboardButton = Secondary(Icon.Trophy, "Leaderboard").Hidden());
 }

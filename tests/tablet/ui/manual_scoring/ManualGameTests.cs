@@ -1,3 +1,4 @@
+using System.Collections.Generic;
 using System.Linq;
 using Engine;
 using Engine.UI;
@@ -49,7 +50,27 @@ public sealed class ManualGameTests : ManualScoringTest
 
         Driver.Seconds(3);
 
-        Assert.Equal("Manual scoring DRAW Red Foxes 0 Blue Herons 0 Leaderboard Exit", string.Join(" ", Driver.Texts()));
+        Assert.Equal("Manual scoring Exit DRAW Red Foxes 0 Blue Herons 0 Leaderboard", string.Join(" ", Driver.Texts()));
+    }
+
+    [Fact]
+    public void Nothing_final_comes_where_a_page_that_closes_by_itself_had_a_control()
+    {
+        PlayWithManualWin(Relay());
+        var (game, end) = (PlacesOfControls(), View.endGameButton.Rect.WorldRect);
+        OpenEntry("Player 1");
+        var entry = PlacesOfControls();
+        TapAll("back", "Edit team");
+        List<Rect> before = [.. game, .. entry, .. PlacesOfControls()];
+        TapAll("Cancel", "End");
+        var draw = View.setDrawButton.Rect.WorldRect;
+        Tap("Set draw");
+
+        Assert.DoesNotContain(entry, end.Overlaps);
+        Assert.DoesNotContain(before, draw.Overlaps);
+        Assert.DoesNotContain(before, View.exitButton.Rect.WorldRect.Overlaps);
+
+        List<Rect> PlacesOfControls() => Driver.Stage.FindAll<Selectable>().ConvertAll(static control => control.Rect.WorldRect);
     }
 
     [Theory]
@@ -108,7 +129,6 @@ public sealed class ManualGameTests : ManualScoringTest
         Assert.Equal("1 Player 1 0, 2 Player 2 0", Ranking);
         Press(Key.Escape);
         Assert.True(Shows("Blue Herons WINS"));
-        Driver.Seconds(1);
         Tap("Exit");
         Await<ManualScoringGameCreationController>();
     }
@@ -157,12 +177,13 @@ public sealed class ManualGameTests : ManualScoringTest
     }
 
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void The_back_key_asks_before_an_undecided_game_is_dropped(bool isChoosingWinner)
+    [InlineData("Pause")]
+    [InlineData("End")]
+    [InlineData("End", "Set draw")]
+    public void The_back_key_asks_before_a_game_is_dropped(params string[] taps)
     {
         PlayWithManualWin(Relay());
-        if (isChoosingWinner) Tap("End");
+        TapAll(taps);
         Press(Key.Escape);
         Tap("Cancel");
         Assert.True(Shows("Red Foxes"));
@@ -185,8 +206,6 @@ public sealed class ManualGameTests : ManualScoringTest
         Assert.Equal((false, false), (Shows("Red Foxes will be the Winner"), CanTap("Apply")));
 
         TapAll("Red Foxes", "Blue Herons", "Apply");
-        // the second half of a double tap
-        Tap("Exit");
 
         Assert.True(Shows("Blue Herons WINS"));
     }

@@ -16,9 +16,9 @@ internal static class AddScoreLayout
         Team(view),
         Player(view),
         view.buttonsHolder = ScoreButtons().Add<ButtonsHolder>(),
+        // the left stays empty: End comes up there when the entry closes by itself
         BottomBar(
             view.buttonEditScore = Secondary(Icon.Lock, "Edit score"),
-            Spacer(),
             view.buttonUndo = Secondary(Icon.Undo, "Undo").Wide(UndoWidth),
             view.buttonCancelScore = Quiet("Cancel").OnBackKey().Hidden(),
             view.buttonApplyScore = Primary(Icon.Check, "Apply").Wide(ActionWidth).Hidden())).With(view);
