@@ -59,6 +59,13 @@ public sealed class EventSystem : Component
         if (item is { IsAlive: true } && Selected == item) Send<ISelectHandler, object?>(item, null, static (h, _) => h.OnSelect());
     }
 
+    /// <summary>The user takes the focus elsewhere, and so finishes what he was typing, unless a pop-up has come in between.</summary>
+    internal void MoveOnTo(SceneObject? item, bool byKeys)
+    {
+        if (item != Selected) Focus?.Get<InputField>()?.WasFinished = true;
+        Select(item, byKeys);
+    }
+
     /// <summary>What stands below an object means something else from now on: presses on it and its focus end.</summary>
     internal void LetGoOf(SceneObject item)
     {

@@ -92,7 +92,7 @@ internal static class KeyInput
 
     private static void Focus(EventSystem system, Selectable item)
     {
-        system.Select(item.Host, byKeys: true);
+        system.MoveOnTo(item.Host, byKeys: true);
         for (var view = item.Host.GetInParents<ScrollView>(); view is not null; view = view.Host.Parent?.GetInParents<ScrollView>())
             view.Reveal(item.Rect);
     }

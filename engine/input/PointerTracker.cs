@@ -24,7 +24,7 @@ internal sealed class PointerTracker(EventSystem owner, int id)
 
         var focus = EventSystem.FindHandler<ISelectHandler>(_data.HoveredObject);
         if (focus?.Get<Selectable>() is { IsInteractable: false }) focus = null;
-        if (focus != owner.Selected || owner.ShowsFocus) owner.Select(focus);
+        if (focus != owner.Selected || owner.ShowsFocus) owner.MoveOnTo(focus, byKeys: false);
         EventSystem.Send<IPointerDownHandler, PointerData>(_data.PressedObject, _data, static (h, p) => h.OnPointerDown(p));
     }
 

@@ -77,6 +77,11 @@ public class InputField : Selectable, IFocusInput, IPointerClickHandler, IBeginD
     /// <summary>The caret is in the field.</summary>
     public bool IsEditing { get; private set; }
 
+    /// <summary>
+    /// The user ended the last edit himself, by Enter or by going elsewhere. Not so after the back key, or when the field went away.
+    /// </summary>
+    public bool WasFinished { get; internal set; }
+
     /// <summary>Puts the caret into the field, and follows <see cref="SelectsWhole"/> as a tap does.</summary>
     public void Activate()
     {
@@ -102,7 +107,7 @@ public class InputField : Selectable, IFocusInput, IPointerClickHandler, IBeginD
     private void Begin()
     {
         if (IsEditing || ReadOnly || !IsFocused || !IsInteractable) return;
-        IsEditing = true;
+        (IsEditing, WasFinished) = (true, false);
         Device.TextInput.Start(Rect.WorldRect, _kind);
         ShowCaret();
     }
@@ -238,7 +243,7 @@ public class InputField : Selectable, IFocusInput, IPointerClickHandler, IBeginD
     private void Submit()
     {
         Submitted.Raise(Value);
-        if (EventSystem.Of(Host) is { } system && system.Selected == Host) system.Select(null);
+        if (EventSystem.Of(Host) is { } system && system.Selected == Host) system.MoveOnTo(null, byKeys: false);
     }
 
     private void Apply(bool changed)

@@ -10,10 +10,10 @@ public sealed class ScoreInput : TrvComponent
 {
     private string _score = "0";
 
-    /// <summary>Until the operator types, the text is only the score that the team had when he touched the field.</summary>
-    private bool _isTyped;
+    /// <summary>What stood in the field when the operator went into it; the score may have moved on since.</summary>
+    private string _untouched = "";
 
-    /// <summary>The operator has typed and left the field; with null where it held no number.</summary>
+    /// <summary>The operator has changed the text and finished it himself; with null where it is no number.</summary>
     public Signal<int?> Edited { get; } = new();
 
     public InputField Field => Host.Get<InputField>()!;
@@ -23,22 +23,21 @@ public sealed class ScoreInput : TrvComponent
     public void Show(string score)
     {
         _score = score;
-        if (!Field.IsEditing) Field.Value = score;
+        if (!Field.IsEditing) Field.Value = _untouched = score;
     }
 
     protected override void OnStart()
     {
         base.OnStart();
-        Listen(Field.ValueChanged, _ => _isTyped = Field.IsEditing);
         Listen(Field.EndEdit, OnEditingEnded);
     }
 
     private void OnEditingEnded(string text)
     {
-        var wasTyped = _isTyped;
-        _isTyped = false;
-        int? typed = wasTyped && int.TryParse(text, CultureInfo.InvariantCulture, out var number) ? number : null;
+        var isEdited = Field.WasFinished && text != _untouched;
+        _untouched = text;
+        int? typed = isEdited && int.TryParse(text, CultureInfo.InvariantCulture, out var number) ? number : null;
         if (typed is null) Show(_score);
-        if (wasTyped) Edited.Raise(typed);
+        if (isEdited) Edited.Raise(typed);
     }
 }

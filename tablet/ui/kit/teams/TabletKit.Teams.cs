@@ -92,7 +92,7 @@ public static partial class TabletKit
         // penalties take a score below zero, and only this kind has the minus sign
         var field = Field("", ContentKind.Decimal);
         field.Check = static (_, _, typed) => char.IsAsciiDigit(typed) || typed == '-' ? typed : '\0';
-        (field.Line!.Style, field.CharacterLimit, field.SelectsWhole) = (TextStyle.Title, 6, true);
+        (field.Line!.Style, field.SelectsWhole) = (TextStyle.Title, true);
         Sign(Icon.Edit).Host.SetParent(field.Host);
         return field.Wide(336).High(Measure.ControlL);
     }

@@ -42,8 +42,12 @@ internal static class GameActiveLayout
             view.TxtTimeLeft = Label("", TextStyle.DisplayXL).Centered().ShrinkTo(TextStyle.DisplayL)).Add(view);
     }
 
-    public static Button PauseButton() =>
-        Primary(Icon.Pause, GameClockView.BtnPause).WideFor(GameClockView.BtnPause, GameClockView.BtnUnPause);
+    public static Button PauseButton()
+    {
+        var button = Primary(Icon.Pause, GameClockView.BtnPause).WideFor(GameClockView.BtnPause, GameClockView.BtnUnPause);
+        button.Host.Add<CanvasGroup>();
+        return button;
+    }
 
     private static GameActivePanelView GamePanel()
     {

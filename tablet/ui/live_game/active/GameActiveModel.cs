@@ -12,7 +12,7 @@ public sealed class GameActiveModel(ActiveGameInfo game) : DomainObject
     public List<TeamModel> LstTeams { get; } = game.Teams.ConvertAll(static team => new TeamModel(team));
     public List<ManualScoringButton> LstButtons => Game.Buttons;
     public bool IsSinglPlayerWinEnable => Game.SingleWinnerEnabled;
-    public bool IsPaused { get; set; }
+    public bool IsPaused { get; set; } = game.State.IsPause();
 
     /// <summary>In seconds; -1 before the clock has been read.</summary>
     public int GameTime { get; set; } = -1;

@@ -1,6 +1,5 @@
 using System;
 using Engine.UI;
-using Trevano.Core;
 
 namespace Zorvex.CorranCustomer.UI;
 
@@ -11,8 +10,6 @@ namespace Zorvex.CorranCustomer.UI;
 public sealed class SteerGameCommand : GameActiveCommand
 {
     private const string EndFault = "The game has not ended. Please try again";
-    private const string PauseFault = "The game has not been paused. Please try again";
-    private const string ResumeFault = "The game has not been resumed. Please try again";
 
     /// <summary>How long an end that the arena has accepted is waited for.</summary>
     private const double MostSecondsToEnd = 6;
@@ -27,7 +24,7 @@ public sealed class SteerGameCommand : GameActiveCommand
         base.OnStart(args);
         _panel = (Parameters)args[0]!;
         Listen(_panel.End.Clicked, OnEndGameClicked);
-        Listen(_panel.Pause.Clicked, OnPauseButtonClicked);
+        Run<PauseOrResumeCommand>(args: _panel.Pause);
     }
 
     protected override void OnScheduledUpdate()
@@ -36,29 +33,20 @@ public sealed class SteerGameCommand : GameActiveCommand
         OnEndFault();
     }
 
-    private void OnEndGameClicked() => Request(EndGame, () => ScheduleUpdate(MostSecondsToEnd, repeat: false), OnEndFault);
-
-    private EmptyAsyncCall EndGame()
+    private void OnEndGameClicked()
     {
+        if (GameController.CurrentGame is null)
+        {
+            Warn(GameActiveSceneController.NoGame);
+            return;
+        }
         _panel.SetInteractable?.Invoke(false);
-        return GameController.EndGame();
+        When(GameController.EndGame(), () => ScheduleUpdate(MostSecondsToEnd, repeat: false), OnEndFault);
     }
 
     private void OnEndFault()
     {
         _panel.SetInteractable?.Invoke(true);
         Warn(EndFault);
-    }
-
-    private void OnPauseButtonClicked()
-    {
-        if (Model.IsPaused) Request(GameController.UnPause, null, () => Warn(ResumeFault));
-        else Request(GameController.Pause, null, () => Warn(PauseFault));
-    }
-
-    private void Request(Func<EmptyAsyncCall> send, Action? onAccepted, Action onFault)
-    {
-        if (GameController.CurrentGame is null) Warn(GameActiveSceneController.NoGame);
-        else When(send(), onAccepted, onFault);
     }
 }

@@ -117,9 +117,12 @@ public sealed class ActiveGameTests : PracticeTest
         Await("The result is on its way");
         Type("7777");
         Await(() => Driver.Texts().Count(static text => text == "7777") == 2);
-        Arena.Tell("step 5");
+        // the first digit of another correction goes with its field
+        Tap(Driver.Stage.FindAll<InputField>().First());
+        Driver.Type("1");
+        Tell("step 5");
         Await($"{name} WINS");
-        Assert.False(Shows("Set score"));
+        Assert.False(Shows("Set score") || Shows("OK"));
     }
 
     [Fact]

@@ -71,6 +71,43 @@ public sealed class ButtonPanelTests : ScriptedTest
     }
 
     [Theory]
+    [InlineData("1", Key.Escape)]
+    [InlineData("1\b", Key.Enter)]
+    [InlineData("99999999999", Key.Enter)]
+    public void A_score_that_is_not_changed_and_finished_is_not_sent(string keys, Key end)
+    {
+        Show(SampleLiveGame.Make(GameStateDto.Playing));
+        Tap(Field);
+        if (keys.EndsWith('\b')) Press(Key.End);
+        Driver.Type(keys.TrimEnd('\b'));
+        if (keys.EndsWith('\b')) Press(Key.Backspace);
+        ScoreBecomes("Red", 1900);
+        Press(end);
+
+        Assert.Equal((0, "1900"), (Arena.Count(SET_TEAMS_SCORE), Field.Value));
+    }
+
+    [Fact]
+    public void Pause_takes_no_second_order_until_the_first_is_settled()
+    {
+        Show(SampleLiveGame.Make(GameStateDto.Playing));
+        var pause = Panel.PauseButton;
+        Tap(pause);
+        Tap(pause);
+        GameBecomes(GameStateDto.Pausing);
+        Tap(pause);
+        Assert.Equal((1, 0), (Arena.Count(PAUSE_GAME), Arena.Count(UNPAUSE_GAME)));
+
+        Arena.GameBecomes(GameStateDto.Paused);
+        Assert.True(Driver.Seconds(1, until: () => pause.IsInteractable));
+        Assert.Equal("Resume", pause.Label!.Value);
+        Tap(pause);
+        GameBecomes(GameStateDto.Resuming);
+        Driver.Seconds(6);
+        Assert.Equal((1, 1, true, false), (Arena.Count(PAUSE_GAME), Arena.Count(UNPAUSE_GAME), pause.IsInteractable, Shows("OK")));
+    }
+
+    [Theory]
     [InlineData(END_GAME, "End", "The game has not ended. Please try again")]
     [InlineData(PAUSE_GAME, "Pause", "The game has not been paused. Please try again")]
     public void What_the_arena_refuses_is_told_each_time(CorranCustomerRequestType request, string button, string text)
