@@ -89,6 +89,9 @@ public sealed class TeamAssignmentTests : PracticeTest
         while (Count(red) < red.MaxPlayers) Press(Find(player => player.TeamId is null && player != waiting), 0);
         Assert.False(IsUsable(Row(waiting).BtnTeams[0]));
         Assert.True(IsUsable(Row(waiting).BtnTeams[1]));
+        // as from a row that has not been drawn anew yet
+        Screen.Model!.ChangePlayerTeam(waiting, red);
+        Assert.Equal(red.MaxPlayers, Count(red));
 
         var planned = Teams();
         Tap("Apply");
