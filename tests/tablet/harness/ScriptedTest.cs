@@ -1,5 +1,6 @@
 using System;
 using Vorbelkantis.UI.Gallery;
+using Zorvex.CorranCustomer;
 using Zorvex.Network.ArenaClient.Corran;
 using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
 using Zorvex.Network.ArenaClient.Corran.Messages.CorranCustomer;
@@ -36,6 +37,14 @@ public abstract class ScriptedTest : TabletTest
 
     /// <inheritdoc cref="SampleArena.Fail"/>
     protected void Fail(CorranCustomerRequestType type) => Settled(() => Arena.Fail(type));
+
+    /// <summary>A request that is held goes unanswered; the one that the tablet sends after its pause is answered.</summary>
+    protected void AnswerSecondAttempt(CorranCustomerRequestType type)
+    {
+        Fail(type);
+        Driver.Seconds(RepeatedRequest.SecondsOfPause + 0.1);
+        Reply(type);
+    }
 
     protected void LinkGoesDown() => Settled(() => Arena.GoTo(CorranClientState.Connecting));
 

@@ -1,3 +1,4 @@
+using System;
 using System.Collections.Generic;
 using Engine;
 using Trevano;
@@ -26,15 +27,19 @@ public sealed class UtilityBoxEventController : TrvComponentWithModel<UtilityBox
     private static IUBoxDisplayEndpoint Boxes => CorranGateway.Instance.UBoxDisplay;
 
     /// <summary>Begins anew with the accessory of the model's display data.</summary>
-    public void Register()
+    /// <param name="onSubscribed">The arena reports every event from then on.</param>
+    public void Register(Action onSubscribed)
     {
         Unregister();
-        Dynamics = Model!.DisplayData!.Accessory.Dynamics;
+        TakeDynamics();
         _subscription = RepeatedRequest.Send(
             () => Boxes.SubscribeToUBoxEvents(UtilityBoxDeviceId),
-            onDone: static () => { },
+            onSubscribed,
             () => Logger.LogWarning(AppLogChannel.General, $"Unable to subscribe to utility box {UtilityBoxDeviceId}"));
     }
+
+    /// <summary>The model has newer display data of the same accessory.</summary>
+    public void TakeDynamics() => Dynamics = Model!.DisplayData!.Accessory.Dynamics;
 
     /// <summary>What is known of the box no longer holds.</summary>
     public void Unregister()

@@ -85,6 +85,22 @@ public sealed class BoxDisplayTests : BoxTest
         }
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void What_happens_to_the_box_before_the_subscription_stands_is_shown(bool wasActivated)
+    {
+        var box = SampleBox.Ammo();
+        box.Dynamics.IsActivated = wasActivated;
+        Arena.Hold(SUBSCRIBE_TO_UBOX_EVENTS);
+        Show(box);
+        (box.Dynamics.IsActivated, box.Dynamics.RemainingUses) = (true, 11);
+        Reply(SUBSCRIBE_TO_UBOX_EVENTS);
+
+        Assert.False(Shows(Waiting));
+        Assert.Equal("Box amount|11", Amount);
+    }
+
     [Fact]
     public void Events_of_another_game_or_accessory_change_nothing()
     {
@@ -112,6 +128,7 @@ public sealed class BoxDisplayTests : BoxTest
 
         box.Type.Specification = new MedicBoxSpecificationDto { Health = 50 };
         Reply(GET_UBOX_DISPLAY_DATA);
+        Reply(GET_UBOX_DISPLAY_DATA);
         Assert.Equal("Health|+50", Description);
     }
 
@@ -122,6 +139,7 @@ public sealed class BoxDisplayTests : BoxTest
         Arena.Hold(GET_UBOX_DISPLAY_DATA);
         Notify(new GameCreatedNotification { Game = Arena.Game = SampleBox.MakeGame("next") });
         Assert.True(Shows(Waiting));
+        Reply(GET_UBOX_DISPLAY_DATA);
         Reply(GET_UBOX_DISPLAY_DATA);
 
         Driver.PressAt(Middle);
@@ -137,12 +155,8 @@ public sealed class BoxDisplayTests : BoxTest
         var box = SampleBox.Ammo();
         Arena.Hold(GET_UBOX_DISPLAY_DATA, SUBSCRIBE_TO_UBOX_EVENTS);
         Show(box);
-        foreach (var request in new[] { GET_UBOX_DISPLAY_DATA, SUBSCRIBE_TO_UBOX_EVENTS })
-        {
-            Fail(request);
-            After(RepeatedRequest.SecondsOfPause + 0.1);
-            Reply(request);
-        }
+        foreach (var request in new[] { GET_UBOX_DISPLAY_DATA, SUBSCRIBE_TO_UBOX_EVENTS, GET_UBOX_DISPLAY_DATA })
+            AnswerSecondAttempt(request);
         Assert.Equal("Ammo|60", Description);
     }
 
