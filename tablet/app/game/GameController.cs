@@ -12,6 +12,8 @@ namespace Zorvex.CorranCustomer;
 public sealed class GameController : TrvBehaviour, IStateMachineContainer, IGameController
 {
     private RepeatedRequest? _previousGameRequest;
+    /// <summary>The arena has named its previous game since the current one's record came.</summary>
+    private bool _isPreviousGameNewer;
 
     public GameController()
     {
@@ -21,6 +23,7 @@ public sealed class GameController : TrvBehaviour, IStateMachineContainer, IGame
 
     public Signal<GameControllerState> ControllerStateChanged { get; } = new();
     public Signal<bool> ChangedGame { get; } = new();
+    public Signal ChangedPreviousGame { get; } = new();
     public Signal<GameStateDto> ChangedGameState { get; } = new();
     public Signal GameResultsReceived { get; } = new();
     public Signal<string, int> ChangedTeamScore { get; } = new();
@@ -129,6 +132,8 @@ public sealed class GameController : TrvBehaviour, IStateMachineContainer, IGame
         var known = PreviousGame;
         PreviousGame = game is null ? null : new ActiveGameInfo(game, synchronizationTime);
         PreviousGame?.KeepResultOf(known);
+        _isPreviousGameNewer = true;
+        if ((known?.GameId, known?.State) != (PreviousGame?.GameId, PreviousGame?.State)) ChangedPreviousGame.Raise();
     }
 
     internal void OnChangedGameState(GameStateDto state) => ChangedGameState.Raise(state);
@@ -179,10 +184,6 @@ public sealed class GameController : TrvBehaviour, IStateMachineContainer, IGame
     private static string Identify(ActiveGameInfo? game) =>
         game?.GameId ?? throw new InvalidOperationException("There is no game");
 
-    /// <summary>The arena has told how the game ended when it was asked for the previous one.</summary>
-    private bool IsEndKnown(ActiveGameInfo game) =>
-        PreviousGame?.GameId == game.GameId && PreviousGame.TimeInfo.SynchronizationTime > game.TimeInfo.SynchronizationTime;
-
     private void ChangeGame(ActiveGameInfo? game)
     {
         var isReplaced = (CurrentGame, game) switch
@@ -193,9 +194,11 @@ public sealed class GameController : TrvBehaviour, IStateMachineContainer, IGame
         };
         // a game that only comes anew, or that no screen follows any more, goes on in the arena
         var isPast = CurrentGame?.GameId != game?.GameId && State != GameControllerState.Deactivated;
-        if (isPast && CurrentGame is { IsGameStarted: true } && !IsEndKnown(CurrentGame)) PreviousGame = CurrentGame;
+        // the arena knows better what became of a game whose end was not heard: after a restart it has never been
+        var isStale = _isPreviousGameNewer && CurrentGame is { HasResult: false };
+        if (isPast && !isStale && CurrentGame is { IsGameStarted: true }) PreviousGame = CurrentGame;
         PreviousGame?.KeepResultOf(CurrentGame);
-        CurrentGame = game;
+        (CurrentGame, _isPreviousGameNewer) = (game, false);
         ChangedGame.Raise(isReplaced);
     }
 }

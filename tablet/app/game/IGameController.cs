@@ -21,6 +21,8 @@ public interface IGameController
     Signal<GameControllerState> ControllerStateChanged { get; }
     /// <summary>The current game was set or cleared; false when the same game, still without players, only came anew.</summary>
     Signal<bool> ChangedGame { get; }
+    /// <summary>The arena has named another previous game than the one known, or told its end.</summary>
+    Signal ChangedPreviousGame { get; }
     Signal<GameStateDto> ChangedGameState { get; }
     /// <summary>The current game has its winners and is cleared right after.</summary>
     Signal GameResultsReceived { get; }

@@ -34,6 +34,7 @@ public sealed class AdminSceneReadyState : AdminSceneState
         Listen(View.BtnOptions.Clicked, Leave<AdminOptionsSceneController>);
         View.BtnManualScoring.Host.Active = AppModel.Instance.ManualScoringEnabled;
         Listen(GameController.ChangedGame, ShowGame);
+        Listen(GameController.ChangedPreviousGame, ShowGame);
     }
 
     private void OnManageActiveGameClick()

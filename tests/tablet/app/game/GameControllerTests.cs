@@ -179,6 +179,20 @@ public sealed class GameControllerTests : ServiceTest
         Assert.Equal((null, GameOver), (Controller.CurrentGame, Controller.PreviousGame!.State));
     }
 
+    [Theory]
+    [InlineData("older", null)]
+    [InlineData(null, null)]
+    [InlineData("older", "next")]
+    public void A_game_that_the_arena_has_forgotten_does_not_become_the_previous_one(string? previous, string? current)
+    {
+        Follow(Joined("dead", Playing));
+        Connection(CorranClientState.Disconnected);
+        Connection(CorranClientState.Connected);
+        Reply(GET_PREVIOUS_GAME, previous is null ? null : Joined(previous, GameOver));
+        Reply(GET_ACTIVE_GAME, current is null ? null : Joined(current, Ready));
+        Assert.Equal((previous, current), (Controller.PreviousGame?.GameId, Controller.CurrentGame?.GameId));
+    }
+
     [Fact]
     public void A_game_created_between_two_states_is_followed()
     {
