@@ -31,18 +31,24 @@ public sealed class RepeatedRequest : IDisposable
     public static RepeatedRequest Send(Func<EmptyAsyncCall> request, Action onDone, Action onFault) =>
         new(self => self._lifetime.When(request(), onDone, self.OnFault), onFault);
 
+    /// <summary>The same pause as a routine, for a load that is more than one request.</summary>
+    public static IEnumerator AfterPause(Action tryAgain)
+    {
+        yield return Wait.Seconds(SecondsOfPause);
+        if (ArenaLink.IsUp) tryAgain();
+    }
+
     /// <summary>An answer that is still on its way is dropped.</summary>
     public void Dispose() => _lifetime.End();
 
     private void OnFault()
     {
-        AppController.Instance.StartRoutine(SendAfterPause());
+        AppController.Instance.StartRoutine(AfterPause(SendAgain));
         _onFault();
     }
 
-    private IEnumerator SendAfterPause()
+    private void SendAgain()
     {
-        yield return Wait.Seconds(SecondsOfPause);
-        if (!_lifetime.HasEnded && ArenaLink.IsUp) _send(this);
+        if (!_lifetime.HasEnded) _send(this);
     }
 }

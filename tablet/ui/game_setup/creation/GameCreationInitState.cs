@@ -23,11 +23,13 @@ public sealed class GameCreationInitState : GameCreationState
             return;
         }
         View.TabNavigatorCreateGame.SelecedIndex = Form;
-        When(CorranGateway.Instance.Games.GetGameConfigurations(), OnGameTypeLoadedSucess, OnGameTypeLoadedFault);
+        var games = CorranGateway.Instance.Games;
+        AtRelease(RepeatedRequest.Send(games.GetGameConfigurations, OnGameTypeLoadedSucess, OnGameTypeLoadedFault).Dispose);
     }
 
     private void OnGameTypeLoadedSucess(GameConfigurationsData configurations)
     {
+        View.TabNavigatorCreateGame.SelecedIndex = Form;
         ArrayUtils.SortBy(configurations.GameCategories, category => category.Name);
         ArrayUtils.SortBy(configurations.GameTypes, type => type.Name);
         Controller.Model = View.Model = new GameCreationModel(configurations.GameTypes, configurations.GameCategories);

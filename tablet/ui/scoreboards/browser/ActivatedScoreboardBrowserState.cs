@@ -11,6 +11,8 @@ namespace Zorvex.CorranCustomer.UI;
 /// <summary>Opens its screen, and again when the game is another one.</summary>
 public abstract class ActivatedScoreboardBrowserState : ScoreboardBrowserCommand
 {
+    private UpdateSessionPLayersCommand? _sessionUpdate;
+
     /// <summary>For the log.</summary>
     protected abstract string Purpose { get; }
 
@@ -23,7 +25,12 @@ public abstract class ActivatedScoreboardBrowserState : ScoreboardBrowserCommand
         UpdateSessionPlayers();
         SwitchScreen(forced: true);
         Listen(GameController.ChangedGame, OnChangedGame);
+        Listen(GameController.ChangedPreviousGame, OnChangedPreviousGame);
         Listen(Arena.GameSessionChanged, UpdateSessionPlayers);
+        Lifetime.ListenToLink(isUp =>
+        {
+            if (isUp) UpdateSessionPlayers();
+        });
         Logger.Log(AppLogChannel.ScoreboardBrowser, $"Activated {Purpose}");
     }
 
@@ -38,9 +45,19 @@ public abstract class ActivatedScoreboardBrowserState : ScoreboardBrowserCommand
         DoSwitchScreen(forced);
     }
 
-    private void UpdateSessionPlayers() => Run<UpdateSessionPLayersCommand>(OnSessionPlayersUpdated);
+    private void UpdateSessionPlayers()
+    {
+        _sessionUpdate?.Terminate(false);
+        _sessionUpdate = Run<UpdateSessionPLayersCommand>(OnSessionPlayersUpdated);
+    }
 
     private void OnChangedGame(bool replaced) => StartRoutine(SwitchLater(() => SwitchScreen(replaced)));
+
+    private void OnChangedPreviousGame()
+    {
+        // without one there may be no game left when the screen starts, and some boards then lead to the operator's menu
+        if (GameController.PreviousGame is not null) OnChangedGame(replaced: true);
+    }
 
     private void OnSessionPlayersUpdated(StateCommand command)
     {

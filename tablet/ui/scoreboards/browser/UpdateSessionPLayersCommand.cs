@@ -1,4 +1,5 @@
 using System.Collections.Generic;
+using Trevano;
 using Zorvex.CorranCustomer.Gateway;
 using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
 
@@ -10,8 +11,10 @@ public sealed class UpdateSessionPLayersCommand : ScoreboardBrowserCommand
     protected override void OnStart(object?[] args)
     {
         base.OnStart(args);
-        When(CorranGateway.Instance.Arena.GetLastSessionPlayers(), OnPlayersReceived, () => FinishCommand(false));
+        AtRelease(RepeatedRequest.Send(CorranGateway.Instance.Arena.GetLastSessionPlayers, OnPlayersReceived, OnFault).Dispose);
     }
+
+    private static void OnFault() => Logger.LogWarning(AppLogChannel.ScoreboardBrowser, "Unable to get the players of the session");
 
     private void OnPlayersReceived(List<JoinedPlayerDto> players)
     {

@@ -17,17 +17,19 @@ public sealed class LeaderboardController : ScoreboardSceneController
     {
         base.OnStart(args);
         Listen(View.BackButton.Clicked, OnBackClick);
-        Run<ScoreboardCheckConnectToCorranCommand>();
+        var link = Run<ScoreboardCheckConnectToCorranCommand>();
         var scoreboard = ScoreboardBrowserUIManager.Instance.Scoreboard;
         if (scoreboard.Type == ScoreboardType.OnSessionLeaderBoard)
         {
             Model = new OnSessionLeaderboardModel(scoreboard.Type, scoreboard.ShowAutoScroll);
             Listen(CorranGateway.Instance.Arena.GameSessionChanged, LoadSession);
+            Listen(link.OnConnected, LoadSession);
             LoadSession();
         }
         else
         {
             Model = new DateLeaderboarScenedModel(scoreboard.Type, scoreboard.ShowAutoScroll, scoreboard.DateLeaderboard);
+            Listen(link.OnConnected, View.ScrollAdapter.ResetScroll);
             StateMachine.ApplyState<DateLeaderboardReadytState>();
         }
         View.LeaderboardType.Value = Model.ScoreboardTitle;

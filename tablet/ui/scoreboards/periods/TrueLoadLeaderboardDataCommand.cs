@@ -19,7 +19,7 @@ public sealed class TrueLoadLeaderboardDataCommand : LoadLeaderboardDataCommand
     protected override void OnStart(object?[] args)
     {
         base.OnStart(args);
-        if (!AppModel.Instance.IsConnectedToCorran)
+        if (!ArenaLink.IsUp)
         {
             OnError(DefaultError);
             return;

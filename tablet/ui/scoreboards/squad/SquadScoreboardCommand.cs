@@ -1,4 +1,5 @@
 using System.Collections.Generic;
+using System.Linq;
 using Trevano.Core;
 
 namespace Zorvex.CorranCustomer.UI;
@@ -11,4 +12,10 @@ public abstract class SquadScoreboardCommand : ScoreboardSceneCommand<SquadScore
     protected StateMachine StateMachine => Controller.StateMachine;
 
     protected static List<int> PlayersId => Scoreboard.Squad.PlayersId ?? [];
+
+    protected void ShowPlates()
+    {
+        View.ShowPlates([.. PlayersId.Select(Model.FindPlayer).OfType<PlatePlayerModel>()]);
+        View.SquadScore.Value = $"{Model.Score}";
+    }
 }

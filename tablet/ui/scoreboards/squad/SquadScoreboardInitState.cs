@@ -14,29 +14,34 @@ public sealed class SquadScoreboardInitState : SquadScoreboardCommand
         ShowNameAndClock(View, Model);
         View.Paint(Model.Color);
         View.ShowLoading();
-        Run<LoadPlayersDataInGameCommand>(OnGameLoaded, OnFailed, PlayersId);
+        Load();
     }
+
+    private void Load() => Run<LoadPlayersDataInGameCommand>(OnGameLoaded, OnFailed, PlayersId);
 
     private void OnGameLoaded(LoadPlayersDataInGameCommand game)
     {
         Model.SetPlayersModels(game.PlayersData);
         List<int> absent = [.. PlayersId.Except(game.PlayersData.Select(static player => player.MainInfo.Id))];
-        if (absent.Count == 0) ShowPlates();
+        if (absent.Count == 0) GoOn();
         else Run<LoadPlayersDataOutOfGameCommand>(OnRegisterLoaded, OnFailed, absent);
     }
 
     private void OnRegisterLoaded(LoadPlayersDataOutOfGameCommand register)
     {
         Model.SetRemovedPlayers(register.Players);
-        ShowPlates();
+        GoOn();
     }
 
-    private void OnFailed(StateCommand load) => View.ShowLoadFailed();
-
-    private void ShowPlates()
+    private void OnFailed(StateCommand load)
     {
-        View.ShowPlates([.. PlayersId.Select(Model.FindPlayer).OfType<PlatePlayerModel>()]);
-        View.SquadScore.Value = $"{Model.Score}";
+        View.ShowLoadFailed();
+        StartRoutine(RepeatedRequest.AfterPause(Load));
+    }
+
+    private void GoOn()
+    {
+        ShowPlates();
         StateMachine.ApplyState<SquadScoreboardReadyState>();
     }
 }

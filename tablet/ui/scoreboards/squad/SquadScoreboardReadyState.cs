@@ -11,10 +11,21 @@ public sealed class SquadScoreboardReadyState : SquadScoreboardCommand
         base.OnStart(args);
         var news = Host.Add<PlayerChangeEventController>();
         AtRelease(() => news.Destroy());
+        Listen(news.Subscribed, CatchUp);
         news.Register(PlayersId);
         Listen(news.OnPlayerChanged, OnPlayerChanged);
         Listen(news.OnPlayerRemovedFromGame, Model.RemovePlayer);
         Listen(news.OnPlayerAddedToGame, Model.RestorePlayer);
+    }
+
+    /// <summary>What happened between the load and the subscription was not notified.</summary>
+    private void CatchUp() =>
+        Run<LoadPlayersDataInGameCommand>(OnCaughtUp, _ => StartRoutine(RepeatedRequest.AfterPause(CatchUp)), PlayersId);
+
+    private void OnCaughtUp(LoadPlayersDataInGameCommand game)
+    {
+        Model.SetPlayersModels(game.PlayersData);
+        ShowPlates();
     }
 
     private void OnPlayerChanged(PlayerGameEntityDto player)

@@ -16,8 +16,12 @@ public sealed class SquadScoreboardSceneModel(ScoreboardModel scoreboard) : Base
 
     public PlatePlayerModel? FindPlayer(int id) => PlayersInSquad.Find(player => player.Id == id);
 
+    /// <summary>These are all of the squad who are in the game; anybody else keeps a plate without figures.</summary>
     public void SetPlayersModels(List<PlayerGameEntityDto> players)
     {
+        var absent = PlayersInSquad.FindAll(plate => !players.Exists(player => player.MainInfo.Id == plate.Id));
+        PlayersInSquad.Clear();
+        foreach (var plate in absent) AddPlate(plate.Id, plate.Nickname, plate.AvatarUrl).RemovePlayer();
         foreach (var player in players)
             AddPlate(player.MainInfo.Id, player.MainInfo.Name, player.MainInfo.AvatarUrl).UpdatePlayerModel(player);
     }

@@ -1,6 +1,7 @@
 using System;
 using System.Collections.Generic;
 using Engine;
+using Trevano;
 using Trevano.UI;
 using Zorvex.CorranCustomer.Gateway;
 using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
@@ -18,7 +19,10 @@ public sealed class PlayerChangeEventController : TrvComponent
     ];
 
     private List<int> _playersId = [];
+    private RepeatedRequest? _subscription;
 
+    /// <summary>The arena tells of every change from now on.</summary>
+    public Signal Subscribed { get; } = new();
     public Signal<PlayerGameEntityDto> OnPlayerChanged { get; } = new();
 
     /// <summary>A player, or the whole game, can no longer be edited.</summary>
@@ -35,7 +39,10 @@ public sealed class PlayerChangeEventController : TrvComponent
     {
         StopNews();
         _playersId = [.. playersId];
-        Games.SubscribeToPlayerChangeNotifications(_playersId);
+        _subscription = RepeatedRequest.Send(
+            () => Games.SubscribeToPlayerChangeNotifications(_playersId),
+            Subscribed.Raise,
+            static () => Logger.LogWarning(AppLogChannel.General, "Unable to subscribe to the changes of players"));
     }
 
     protected override void OnStart()
@@ -57,6 +64,7 @@ public sealed class PlayerChangeEventController : TrvComponent
     /// <summary>The arena knows only the tablet: it goes on telling of players whom another screen or pop-up watches.</summary>
     private void StopNews()
     {
+        _subscription?.Dispose();
         var players = _playersId;
         _playersId = [];
         var watchers = Stage.Current.FindAll<PlayerChangeEventController>(includeInactive: true);

@@ -205,6 +205,25 @@ public sealed class PeriodLeaderboardTests : BoardTest
         Await<ScoreboardManageSceneController>();
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_page_that_does_not_come_is_asked_for_again(bool doesLinkDrop)
+    {
+        OpenBuilder("Day", () => Arena.AnswerPeriods(rows: 12));
+        Tap("Start");
+        Arena.Hold(GET_DATE_LEADERBOARD_DATA);
+        Notify(new GameStatisticUploadedNotification());
+        Fail(GET_DATE_LEADERBOARD_DATA);
+        Assert.True(Shows(LoadLeaderboardDataCommand.DefaultError));
+
+        if (doesLinkDrop) LinkGoesDown();
+        Driver.Seconds(RepeatedRequest.SecondsOfPause + 0.1);
+        if (doesLinkDrop) LinkComesBack();
+        Reply(GET_DATE_LEADERBOARD_DATA);
+        Assert.Equal((12, false), (Rows.List.Count, Shows(LoadLeaderboardDataCommand.DefaultError)));
+    }
+
     private void OpenBuilder(string kind, Action? script = null)
     {
         Arena.AnswerPeriods(rows: 75);

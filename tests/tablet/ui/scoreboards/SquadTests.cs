@@ -98,6 +98,22 @@ public sealed class SquadTests : BoardTest
     }
 
     [Fact]
+    public void Lost_answers_are_asked_for_again_and_what_happens_before_the_subscription_stands_is_shown()
+    {
+        OpenSettings(team: "AB", squad: "AB");
+        Arena.Accept(SUBSCRIBE_TO_PLAYER_CHANGE_EVENTS);
+        Arena.Hold(GET_PLAYER_ENTITY_DATA, SUBSCRIBE_TO_PLAYER_CHANGE_EVENTS);
+        Tap("Start");
+        AnswerSecondAttempt(GET_PLAYER_ENTITY_DATA);
+        Assert.Equal("AB", NamesOnPlates);
+
+        Arena.Game!.Teams[0].Players[0].PlayerSessions.Add(new PlayerSessionDto { Score = 20 });
+        AnswerSecondAttempt(SUBSCRIBE_TO_PLAYER_CHANGE_EVENTS);
+        AnswerSecondAttempt(GET_PLAYER_ENTITY_DATA);
+        Assert.Equal(("AB", "30"), (NamesOnPlates, Current<SquadScoreboardSceneController>().View.SquadScore.Value));
+    }
+
+    [Fact]
     public void A_player_whom_nobody_knows_leaves_no_gap()
     {
         Arena.AnswerPlates();

@@ -3,7 +3,7 @@ using Zorvex.CorranCustomer.UI.Components;
 
 namespace Zorvex.CorranCustomer.UI;
 
-/// <summary>Gives the list the pages that it asks for. After a page that failed it asks for no more until it is reset.</summary>
+/// <summary>Gives the list the pages that it asks for. A page that fails is asked for again.</summary>
 public sealed class HandleScrollAdapterRequestsCommand : DateLeaderboardCommand
 {
     private readonly Lifetime _request = new();
@@ -26,15 +26,26 @@ public sealed class HandleScrollAdapterRequestsCommand : DateLeaderboardCommand
         var page = new LoadLeaderboardDataCommand.Parameters(
             rows.StartIndex, rows.EndIndex, Model.EndPeriodDate, Model.CurrentScoreboardType);
         View.ShowLoading();
-        _request.Clear();
-        _request.Own(ExecuteOn<HandleLoadingLeaderboardDataRequestCommand>(Host, page), OnPageEnded, OnPageEnded);
+        Request(page);
     }
 
-    private void OnPageEnded(HandleLoadingLeaderboardDataRequestCommand request)
+    private void Request(LoadLeaderboardDataCommand.Parameters page)
+    {
+        _request.Clear();
+        _request.Own(ExecuteOn<HandleLoadingLeaderboardDataRequestCommand>(Host, page), OnPageLoaded, _ => OnPageFailed(page));
+    }
+
+    private void OnPageLoaded(HandleLoadingLeaderboardDataRequestCommand request)
     {
         // before the rows go in, since they may ask for the next page
-        View.Loader.Active = false;
+        View.Loader.Active = View.LoadFailed.Active = false;
         if (request.PlayersData.Count > 0) Rows.CompleteFetching(request.PlayersData);
-        else View.ShowLoadEnded(request.FinishedWithSuccess);
+        else View.ShowLoadEnded(success: true);
+    }
+
+    private void OnPageFailed(LoadLeaderboardDataCommand.Parameters page)
+    {
+        View.ShowLoadEnded(success: false);
+        _request.AtEnd(StartRoutine(RepeatedRequest.AfterPause(() => Request(page))).Stop);
     }
 }

@@ -4,7 +4,7 @@ using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
 
 namespace Zorvex.CorranCustomer.UI;
 
-/// <summary>Loads the last session, and once more when a lost link returns before it is there.</summary>
+/// <summary>Asks for the last session until it is there.</summary>
 public sealed class OnSessionLeaderboardInitState : OnSessionLeaderboardState
 {
     protected override void OnStart(object?[] args)
@@ -12,12 +12,10 @@ public sealed class OnSessionLeaderboardInitState : OnSessionLeaderboardState
         base.OnStart(args);
         View.ScrollAdapter.Reset();
         View.ShowLoading();
-        ListenToLink(isUp =>
-        {
-            if (isUp) Controller.StateMachine.ApplyState<OnSessionLeaderboardInitState>();
-        });
-        When(CorranGateway.Instance.Arena.GetLastSessionPlayers(), OnLoaded, () => View.ShowLoadEnded(success: false));
+        AtRelease(RepeatedRequest.Send(CorranGateway.Instance.Arena.GetLastSessionPlayers, OnLoaded, OnFault).Dispose);
     }
+
+    private void OnFault() => View.ShowLoadEnded(success: false);
 
     private void OnLoaded(List<JoinedPlayerDto> players)
     {
