@@ -64,6 +64,7 @@ public sealed class ControlCommands
         Change("create TYPE", "makes a game of the first deck, such as open-range", (hall, words) => hall.Create(words[1]));
         Change("state STATE", "puts the game into Playing, Paused, GameOver ...; makes one if need be",
             (hall, words) => hall.Force(words.Choice<GameState>(1)));
+        Change("forget", "the game is gone without a word, as after a restart; for use while down", (hall, _) => hall.Forget());
         Change("session clear", "forgets the games of the session", (hall, _) => hall.World.Games.ClearSession());
     }
 
@@ -105,6 +106,7 @@ public sealed class ControlCommands
         Do("ignore [TYPE]", "... is not answered", words => faults.IgnoreNext(words.OrNull(1)));
         Do("delay SECONDS [TYPE]", "... is answered late",
             words => faults.DelayNext(TimeSpan.FromSeconds(words.Number(1)), words.OrNull(2)));
+        Do("refuse-each ON|OFF", "the first request of every type is refused", words => faults.RefuseEachOnce(words.Switch(1)));
         Do("packing HOW", "Whole, CutFrames, JoinFrames, CutLines or JoinLines", words => faults.Packing = words.Choice<Packing>(1));
         Do("damage WHAT", "spoils the next frame: Payload, Truncated, Length or Text", words => faults.DamageNext(words.Choice<Damage>(1)));
         Do("silent ON|OFF", "sends nothing at all", words => faults.Silent = words.Switch(1));

@@ -28,6 +28,8 @@ internal sealed class Hall(World world)
         Demand(world.Games.Force(game, state), $"a game in {game.State} does not go back to {state}");
     }
 
+    public void Forget() => world.Games.Drop(ActiveGame);
+
     public void Join(string who, int deckId)
     {
         var player = Player(who);

@@ -138,6 +138,13 @@ public sealed class Games(World world)
         return true;
     }
 
+    /// <summary>The game leaves nothing behind, and nobody is told.</summary>
+    public void Drop(Game game)
+    {
+        Active = null;
+        ReturnPlayers(game);
+    }
+
     /// <summary>Shares players out evenly, as far as there are places.</summary>
     public void FillTeams(Game game, IEnumerable<Waiting> players)
     {
@@ -177,12 +184,6 @@ public sealed class Games(World world)
             world.News.SessionChanged();
             world.News.StatisticUploaded();
         });
-    }
-
-    private void Drop(Game game)
-    {
-        Active = null;
-        ReturnPlayers(game);
     }
 
     private void ReturnPlayers(Game game)

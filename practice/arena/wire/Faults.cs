@@ -33,6 +33,7 @@ public sealed class Faults
 {
     private readonly Lock _gate = new();
     private readonly List<AnswerFault> _answers = [];
+    private HashSet<string>? _refusedTypes;
     private Damage? _damage;
     private bool _closeAfterSend;
 
@@ -48,6 +49,13 @@ public sealed class Faults
 
     /// <summary>Each of these counts once: for the next request, or for the next of one type.</summary>
     public void RefuseNext(string? type = null) => Add(new AnswerFault(type, true, TimeSpan.Zero));
+
+    /// <summary>While this is on, the first request of every type is refused.</summary>
+    public void RefuseEachOnce(bool isOn)
+    {
+        lock (_gate)
+            _refusedTypes = isOn ? [] : null;
+    }
 
     public void IgnoreNext(string? type = null) => Add(new AnswerFault(type, false, null));
 
@@ -69,6 +77,9 @@ public sealed class Faults
     {
         lock (_gate)
         {
+            if (_refusedTypes?.Add(type) == true)
+                return new AnswerFault(type, true, TimeSpan.Zero);
+
             var fault = _answers.Find(candidate => candidate.Type is null || candidate.Type == type);
             if (fault is not null)
                 _answers.Remove(fault);
