@@ -1,5 +1,6 @@
 using System;
 using System.Linq;
+using Engine;
 using Trevano.Core;
 using Zorvex.CorranCustomer.Gateway;
 using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
@@ -15,6 +16,12 @@ public abstract partial class AdminUsersProxy
     private readonly IGamesEndpoint _games = CorranGateway.Instance.Games;
     private readonly IArmoriesService _armories = AppController.Instance.Admin.ArmoriesService;
     private readonly IUpsellPackageService _packages = AppController.Instance.Admin.UpsellPackageService;
+
+    /// <summary>The arena has put a player on a deck or into the game, and his row shows nothing but what it told.</summary>
+    public Signal<PlayerProxyWithUpsells> PlayerArrived { get; } = new();
+
+    /// <summary>The arena has taken a player out of the game and named no other place for him yet. His row is gone.</summary>
+    public Signal<int> PlayerLeftGame { get; } = new();
 
     /// <summary>The rows stay as they are.</summary>
     public void Dispose() => _news.End();
@@ -57,7 +64,6 @@ public abstract partial class AdminUsersProxy
     private void OnGunConnectionChanged(IGunInfo gun) =>
         Values.FirstOrDefault(player => player.AssignedGunIdForPlayerInPool == gun.Id)?.SetChangedAndCommit();
 
-    /// <summary>Who leaves the game stays in the list: the operator still sees how he did.</summary>
     private void OnGameNotification(GameNotification notification)
     {
         if (notification.GameId != GameId) return;
@@ -66,8 +72,8 @@ public abstract partial class AdminUsersProxy
             case PlayerAddedToGameNotification news:
                 AddPlayerToGame(news.Player, news.NewTeamId);
                 break;
-            case PlayerRemovedFromGameNotification:
-                FireDataUpdated();
+            case PlayerRemovedFromGameNotification news:
+                RemovePlayerFromGame(news.PlayerId);
                 break;
             case GameDeviceStateChangedNotification news:
                 ChangeGun(news.DeviceId, news.NewState);
@@ -105,7 +111,21 @@ public abstract partial class AdminUsersProxy
         else row = new PlayerProxyWithUpsells(player, teamId);
         AddWithPackage(row).UpdateDeck(null);
         ProcessAvailableTeam(teamId);
+        PlayerArrived.Raise(row);
         row.SetChangedAndCommit();
+        FireDataUpdated();
+    }
+
+    private void RemovePlayerFromGame(int playerId)
+    {
+        // the news of his deck may have come first
+        if (Find(playerId) is not { Location: PlayerProxy.PlayerLocation.InPool })
+        {
+            _playersMap.Remove(playerId);
+            PlayerLeftGame.Raise(playerId);
+        }
+
+        foreach (var team in Teams) ProcessAvailableTeam(team.Id);
         FireDataUpdated();
     }
 

@@ -81,6 +81,7 @@ public abstract partial class AdminUsersProxy : CorranCustomerProxy, IDisposable
         if (Find(player.Profile.Id) is { } row) row.Update(player);
         else row = new PlayerProxyWithUpsells(player);
         AddWithPackage(row).UpdateDeck(deckId > 0 ? deckId : null);
+        PlayerArrived.Raise(row);
         row.SetChangedAndCommit();
         FireDataUpdated();
     }

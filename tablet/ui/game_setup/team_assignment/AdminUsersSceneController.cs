@@ -83,7 +83,7 @@ public sealed class AdminUsersSceneController : UICorranCustomerSceneController,
         Listen(CorranGateway.Instance.PlayersPool.GunAssignmentChanged, news => Model?.ForgetGunAssignment(news.Player.Profile.Id));
         Listen(Game.GunAttachedToPlayer, OnGunChanged);
         Listen(Game.GunDetachedFromPlayer, OnGunChanged);
-        Lifetime.ListenToGunsHandedOut(gunId => Model?.ForgetFreedGun(gunId));
+        Host.AddChildComponent<GunPromiseWatcher>().Watch(() => Model);
         Listen(GameBrowserUIManager.Instance.Activated, BeginAnew);
         BeginAnew();
     }

@@ -2,12 +2,11 @@ using System;
 using System.Collections.Generic;
 using System.Linq;
 using Trevano.Core;
-using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
 
 namespace Zorvex.CorranCustomer.UI;
 
 /// <summary>The players of the next game and of the pool, with everything the operator has changed since they were loaded.</summary>
-public sealed class AdminUsersSceneModel : DomainObject
+public sealed class AdminUsersSceneModel : DomainObject, IEquipmentModel
 {
     /// <summary>Takes in who leaves a team.</summary>
     public const int DefaultDeckId = 1;
@@ -15,8 +14,7 @@ public sealed class AdminUsersSceneModel : DomainObject
     /// <summary>Of each player with a pending move, since his row shows the planned place.</summary>
     private readonly Dictionary<int, RosterPlace> _placesInArena = [];
 
-    /// <summary>With the players they were taken from.</summary>
-    private readonly List<(int GunId, int PlayerId)> _freedGuns = [];
+    public AdminUsersSceneModel() => Equipment = PlanEquipment();
 
     /// <summary>Null until they are loaded.</summary>
     public AdminSortedUsersProxy? CurrentUsersProxy { get; private set; }
@@ -27,6 +25,7 @@ public sealed class AdminUsersSceneModel : DomainObject
     public AdminUsersFilterType FilterType { get; set; }
     public OnDeckUsersFilterType OnDeckFilterType { get; set; } = OnDeckUsersFilterType.OnDeck1;
     public AdminUsersSceneResult Result { get; } = new();
+    public EquipmentPlan Equipment { get; private set; }
 
     /// <summary>Null on the tabs that show more than one deck, or none.</summary>
     public OnDeckUsersFilterType? ShownDeck => FilterType == AdminUsersFilterType.OnDeck ? OnDeckFilterType : null;
@@ -35,12 +34,10 @@ public sealed class AdminUsersSceneModel : DomainObject
     public bool AreChangesGivenUp { get; set; }
 
     /// <summary>Guns that were taken from players here and are free for others.</summary>
-    public List<int> UnassignedGunIds => _freedGuns.ConvertAll(static freed => freed.GunId);
+    public List<int> UnassignedGunIds => Equipment.FreedGunIds;
 
     /// <summary>Packages count in this game.</summary>
     public bool EnableAllowUpsells { get; set; }
-
-    private static IArmoriesService Armories => AppController.Instance.Admin.ArmoriesService;
 
     /// <summary>
     /// Takes a freshly loaded list in place of the present one and makes the pending changes on it again. False when some had
@@ -52,9 +49,11 @@ public sealed class AdminUsersSceneModel : DomainObject
         var (packages, guns) = (Result.PlayersUpsellsAssignment.ToList(), Result.PlayersGunAssignment.ToList());
         CurrentUsersProxy?.Dispose();
         CurrentUsersProxy = players;
+        players.PlayerArrived.Add(OnPlayerArrived);
+        players.PlayerLeftGame.Add(ForgetPlayer);
         _placesInArena.Clear();
         Result.Clear();
-        _freedGuns.Clear();
+        Equipment = PlanEquipment();
 
         var areAllKept = true;
         foreach (var (playerId, from, plan) in moves) areAllKept &= RepeatMove(playerId, from, plan);
@@ -139,11 +138,7 @@ public sealed class AdminUsersSceneModel : DomainObject
 
     public void ChangeGunAssignment(PlayerProxyWithUpsells player, int? gunId)
     {
-        Result.PlayersGunAssignment[player.Id] = gunId;
-        if (player.GunId is { } freeGunId) _freedGuns.Add((freeGunId, player.Id));
-        if (player.Location == PlayerProxy.PlayerLocation.InGame) player.Gun = gunId is { } id ? DescribeGun(id) : null;
-        else player.AssignedGunIdForPlayerInPool = gunId;
-        player.SetChangedAndCommit();
+        Equipment.ChangeGun(player, gunId);
         SetChangedAndCommit();
     }
 
@@ -155,22 +150,18 @@ public sealed class AdminUsersSceneModel : DomainObject
         SetChangedAndCommit();
     }
 
-    /// <summary>The player has left the pool meanwhile, and his row has gone with all that was planned on it.</summary>
+    /// <summary>The player has left his deck or his team meanwhile, and his row has gone.</summary>
     public void ForgetPlayer(int playerId)
     {
-        Result.ClearEquipment(playerId);
-        // if he went into a team, he still has the gun that he was to give up
-        _freedGuns.RemoveAll(freed => freed.PlayerId == playerId);
+        Equipment.SetAside(playerId);
         ForgetPlace(playerId);
     }
-
-    /// <summary>The arena has handed the gun out, so it is not free, whoever gives it up here.</summary>
-    public void ForgetFreedGun(int gunId) => _freedGuns.RemoveAll(freed => freed.GunId == gunId);
 
     /// <summary>The arena has changed the player's gun meanwhile, and his row shows that one.</summary>
     public void ForgetGunAssignment(int playerId)
     {
-        if (Result.PlayersGunAssignment.Remove(playerId)) SetChangedAndCommit();
+        Equipment.ForgetGun(playerId);
+        SetChangedAndCommit();
     }
 
     /// <summary>The arena has changed the player's package meanwhile.</summary>
@@ -179,6 +170,11 @@ public sealed class AdminUsersSceneModel : DomainObject
         Result.PlayersUpsellsAssignment.Remove(playerId);
         SetChangedAndCommit();
     }
+
+    private EquipmentPlan PlanEquipment() =>
+        new(Result.PlayersGunAssignment, Result.PlayersUpsellsAssignment, () => CurrentUsersProxy?.Values ?? []);
+
+    private void OnPlayerArrived(PlayerProxyWithUpsells player) => Equipment.Resume(player);
 
     /// <param name="plan">His row in the list before; null when he was to be deleted.</param>
     private bool RepeatMove(int playerId, RosterPlace from, PlayerProxyWithUpsells? plan)
@@ -243,11 +239,4 @@ public sealed class AdminUsersSceneModel : DomainObject
         Result.PlayersRemovedFromPool.Remove(playerId);
         Result.PlayersRemovedFromGame.Remove(playerId);
     }
-
-    private static DeviceDto DescribeGun(int gunId) => new()
-    {
-        Id = gunId,
-        State = Armories.GetGunById(gunId) is { Connected: true } ? DeviceStateDto.Connected : DeviceStateDto.Disconnected,
-        ArmoryColor = Armories.GetArmoryByGunId(gunId)?.Color ?? default,
-    };
 }

@@ -26,12 +26,14 @@ public sealed partial class GameActiveSceneController
         var pool = Host.AddChildComponent<PlayersPoolEventController>();
         Listen(pool.PlayerAddedToPool, OnPlayerAddedToPool);
         Listen(pool.PlayerRemovedFromPool, playerId => Users?.RemovePlayerFromPool(playerId, isDirty: false));
-        Listen(pool.GunAssignmentChanged, playerId => Users?.ChangeGunAssignment(playerId, null, isDirty: false));
+        Listen(pool.GunAssignmentChanged, playerId => Users?.ForgetGunAssignment(playerId));
+        Listen(Game.GunAttachedToPlayer, OnGunChanged);
+        Listen(Game.GunDetachedFromPlayer, OnGunChanged);
         Listen(Game.PlayerTeamChanged, OnPlayerTeamChanged);
         Listen(Game.PlayerAddedToGame, OnPlayerTeamChanged);
         Listen(UpsellPackageService.UpsellPackageAssigned, OnPackageAssigned);
         Listen(UpsellPackageService.UpsellPackageDeassigned, OnPackageDeassigned);
-        Lifetime.ListenToGunsHandedOut(gunId => Users?.UnassignedGunIds.RemoveAll(id => id == gunId));
+        Host.AddChildComponent<GunPromiseWatcher>().Watch(() => Users);
         AtRelease(() => Model?.UsersModel = null);
     }
 
@@ -45,6 +47,8 @@ public sealed partial class GameActiveSceneController
         Users?.ChangePlayerTeam(player.Id, player.TeamId, player.TeamId, isDirty: false);
 
     private void OnPlayerAddedToPool(int playerId, int deckId) => Users?.AddPlayerToPool(playerId, deckId, isDirty: false);
+
+    private void OnGunChanged(ActiveGamePlayerInfo player) => Users?.ForgetGunAssignment(player.Id);
 
     private void OnPackageAssigned(UpsellPackageAssignInfo info) =>
         Users?.ChangeUpsellAssignment(info.PlayerId, info.UpsellPackageId, isDirty: false);

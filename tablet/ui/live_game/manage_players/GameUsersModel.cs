@@ -7,7 +7,7 @@ namespace Zorvex.CorranCustomer.UI;
 /// The players of the running game and of the pool, with everything the operator has changed since they were loaded. A dirty change
 /// is the operator's and waits to be sent; any other is the arena's own, which is newer than what was planned and drops it.
 /// </summary>
-public sealed class GameUsersModel : DomainObject
+public sealed class GameUsersModel : DomainObject, IEquipmentModel
 {
     private readonly ActiveGameInfo _game;
 
@@ -16,12 +16,16 @@ public sealed class GameUsersModel : DomainObject
         _game = game;
         UsersProxy = new GameSortedUsersProxy(arenaId, game);
         UsersProxy.ApplySort("", FilterType, OnDeckFilterType, AdminUsersSortType.Nickname);
+        Equipment = new EquipmentPlan(Result.PlayersGunAssignment, Result.PlayersUpsellsAssignment, () => UsersProxy.Values);
+        UsersProxy.PlayerArrived.Add(Equipment.Resume);
+        UsersProxy.PlayerLeftGame.Add(playerId => RemovePlayerFromPool(playerId, isDirty: false));
     }
 
     public string GameId => _game.GameId;
     /// <summary>Follows the arena until it is disposed.</summary>
     public GameSortedUsersProxy UsersProxy { get; }
     public GameActiveResult Result { get; } = new();
+    public EquipmentPlan Equipment { get; }
     /// <summary>There while the changes are on their way to the arena.</summary>
     public ProgressInfo? Progress { get; set; }
     public AdminUsersFilterType FilterType { get; set; } = AdminUsersFilterType.Deferred;
@@ -29,7 +33,7 @@ public sealed class GameUsersModel : DomainObject
     public IGameActivePlayerManagerStrategy? Strategy { get; set; }
     public OnDeckUsersFilterType OnDeckFilterType { get; set; } = OnDeckUsersFilterType.OnDeck1;
     /// <summary>Guns that were taken from players here and are free for others.</summary>
-    public List<int> UnassignedGunIds { get; } = [];
+    public List<int> UnassignedGunIds => Equipment.FreedGunIds;
 
     /// <summary>Puts a player into a team, or out of it when he is in it. A full team takes nobody.</summary>
     public void OnPlayerTeamChoosed(PlayerProxy player, AdminUsersTeam? team)
@@ -56,7 +60,7 @@ public sealed class GameUsersModel : DomainObject
     {
         var oldTeam = Result.PlayersMovedToTeam.GetValueOrDefault(playerId)?.OldTeam ?? currentTeam ?? "";
         if (isDirty) Result.PlayersMovedToTeam[playerId] = new ChangeTeamProperties(oldTeam, team);
-        else ClearDataAboutPlayer(playerId);
+        else ForgetPlace(playerId);
         SetChanged();
     }
 
@@ -82,6 +86,7 @@ public sealed class GameUsersModel : DomainObject
         var decks = Result.PlayersAddedToPool.ContainsKey(playerId) ? Result.PlayersAddedToPool : Result.PlayersMovedInPool;
         ClearDataAboutPlayer(playerId);
         if (isDirty) decks[playerId] = targetDeckId;
+        else ForgetPlace(playerId);
         SetChanged();
     }
 
@@ -94,10 +99,18 @@ public sealed class GameUsersModel : DomainObject
     /// <summary>All that was planned for the player goes with him; a team left behind would send him into the game.</summary>
     public void RemovePlayerFromPool(int playerId, bool isDirty)
     {
-        var isKnownToArena = !Result.PlayersAddedToPool.ContainsKey(playerId);
-        ClearDataAboutPlayer(playerId);
-        Result.ClearEquipment(playerId);
-        if (isDirty && isKnownToArena && !Result.PlayersRemovedFromPool.Contains(playerId)) Result.PlayersRemovedFromPool.Add(playerId);
+        if (isDirty)
+        {
+            var isKnownToArena = !Result.PlayersAddedToPool.ContainsKey(playerId);
+            ClearDataAboutPlayer(playerId);
+            Result.ClearEquipment(playerId);
+            if (isKnownToArena && !Result.PlayersRemovedFromPool.Contains(playerId)) Result.PlayersRemovedFromPool.Add(playerId);
+        }
+        else
+        {
+            ForgetPlace(playerId);
+            Equipment.SetAside(playerId);
+        }
         SetChanged();
     }
 
@@ -108,19 +121,25 @@ public sealed class GameUsersModel : DomainObject
         ChangeUpsellAssignment(playerProxy.Id, upsellpackageId, isDirty: true);
     }
 
-    public void ChangeUpsellAssignment(int playerId, int? upsellpackageId, bool isDirty) =>
-        Assign(Result.PlayersUpsellsAssignment, playerId, upsellpackageId, isDirty);
+    public void ChangeUpsellAssignment(int playerId, int? upsellpackageId, bool isDirty)
+    {
+        if (isDirty) Result.PlayersUpsellsAssignment[playerId] = upsellpackageId;
+        else Result.PlayersUpsellsAssignment.Remove(playerId);
+        SetChanged();
+    }
 
     public void ChangeGunAssignment(PlayerProxyWithUpsells playerProxy, int? gunId)
     {
-        if (playerProxy.AssignedGunIdForPlayerInPool is { } freeGunId) UnassignedGunIds.Add(freeGunId);
-        playerProxy.AssignedGunIdForPlayerInPool = gunId;
-        playerProxy.SetChanged();
-        ChangeGunAssignment(playerProxy.Id, gunId, isDirty: true);
+        Equipment.ChangeGun(playerProxy, gunId);
+        SetChanged();
     }
 
-    public void ChangeGunAssignment(int playerId, int? gunId, bool isDirty) =>
-        Assign(Result.PlayersGunAssignment, playerId, gunId, isDirty);
+    /// <summary>The arena has changed the player's gun meanwhile, and his row shows that one.</summary>
+    public void ForgetGunAssignment(int playerId)
+    {
+        Equipment.ForgetGun(playerId);
+        SetChanged();
+    }
 
     private static void UpdatePlayerInDeck(PlayerProxy player, int deckId)
     {
@@ -129,11 +148,10 @@ public sealed class GameUsersModel : DomainObject
         player.TeamId = null;
     }
 
-    private void Assign(Dictionary<int, int?> assignments, int playerId, int? id, bool isDirty)
+    private void ForgetPlace(int playerId)
     {
-        if (isDirty) assignments[playerId] = id;
-        else assignments.Remove(playerId);
-        SetChanged();
+        ClearDataAboutPlayer(playerId);
+        Result.PlayersRemovedFromPool.Remove(playerId);
     }
 
     private void ClearDataAboutPlayer(int playerId)

@@ -40,8 +40,7 @@ public sealed class GameActivePanelManualPlayerEndView : TrvComponentWithModel<M
         if (model is not null) ListView.InvalidateData();
     }
 
-    // each row follows its own player
-    protected override void OnModelChanged(ManualPlayerEndModel model) { }
+    protected override void OnModelChanged(ManualPlayerEndModel model) => ListView.InvalidateData();
 
     private AdminPlayerListItem MakeRow()
     {

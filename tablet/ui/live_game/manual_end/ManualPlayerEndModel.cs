@@ -10,23 +10,24 @@ public sealed class ManualPlayerEndModel : DomainObject, IDisposable
 {
     private readonly GameUsersProxy _proxy;
 
-    /// <summary>The proxy keeps these rows current, but it also takes in whoever joins the pool, and he can't win.</summary>
-    private readonly List<PlayerProxyWithUpsells> _players;
-
     public ManualPlayerEndModel(ActiveGameInfo game)
     {
         _proxy = new GameUsersProxy(AppModel.Instance.Arena?.Id ?? 0, game.GameId, game.Players, game.Teams);
-        _players = [.. _proxy.Values];
+        _proxy.PlayerArrived.Add(_ => SetChanged());
+        _proxy.PlayerLeftGame.Add(_ => SetChanged());
         Teams = [.. game.Teams.Select(static team => new AdminUsersTeam(team.Id, team.Color, maxPlayers: 0))];
     }
 
     public AdminUsersTeam[] Teams { get; }
 
-    public PlayerProxyWithUpsells GetPlayer(int rowIndex) => _players[rowIndex];
+    /// <summary>The proxy also takes in whoever joins the pool, and he can't win.</summary>
+    private IEnumerable<PlayerProxyWithUpsells> Players => _proxy.Values.Where(static player => player.TeamId is not null);
 
-    public int GetUserCount() => _players.Count;
+    public PlayerProxyWithUpsells GetPlayer(int rowIndex) => Players.ElementAt(rowIndex);
 
-    public IEnumerable<PlayerProxyWithUpsells> GetSelectedUsers() => _players.Where(static player => player.IsSelected == true);
+    public int GetUserCount() => Players.Count();
+
+    public IEnumerable<PlayerProxyWithUpsells> GetSelectedUsers() => Players.Where(static player => player.IsSelected == true);
 
     public void SetDraw() => Select([.. GetSelectedUsers()], false);
 

@@ -2,6 +2,7 @@ using Engine;
 using Trevano.Core;
 using Trevano.UI;
 using Trevano.UI.Controls;
+using Trevano.Utils;
 using Zorvex.CorranCustomer.Gateway;
 using Zorvex.CorranCustomer.UI.OnDeckUsers.Components;
 using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
@@ -76,7 +77,7 @@ public sealed class OnDeckUsersSceneController : UICorranCustomerSceneController
         Listen(ArmoriesService.ArmoryAdded, OnArmoriesChanged);
         Listen(ArmoriesService.ArmoryRemoved, OnArmoriesChanged);
         Listen(ArmoriesService.ItemsAddedToArmory, OnArmoriesChanged);
-        Lifetime.ListenToGunsHandedOut(gunId => Model?.ForgetFreedGun(gunId));
+        Host.AddChildComponent<GunPromiseWatcher>().Watch(() => Model);
         Lifetime.ListenToLink(OnLinkChanged);
         StateMachine.ApplyState<OnDeckUsersSceneInitState>();
     }

@@ -17,7 +17,7 @@ public sealed partial class OnDeckUsersSceneModel
     public bool RepeatChanges(OnDeckUsersSceneModel earlier, List<JoinedPlayerDto> playersInGame)
     {
         var changes = earlier.Result;
-        var areAllKept = RepeatGuns(earlier, playersInGame);
+        var areAllKept = RepeatGuns(earlier);
         int[] placed = [.. changes.PlayersAddedInDeck.Keys.Union(changes.PlayersMovedInDeck.Keys).Union(changes.PlayersRemovedFromPool)];
         foreach (var playerId in placed)
             areAllKept &= !playersInGame.Exists(player => player.Profile.Id == playerId) && RepeatMove(earlier, playerId);
@@ -41,21 +41,15 @@ public sealed partial class OnDeckUsersSceneModel
         return true;
     }
 
-    private bool RepeatGuns(OnDeckUsersSceneModel earlier, List<JoinedPlayerDto> playersInGame)
+    private bool RepeatGuns(OnDeckUsersSceneModel earlier)
     {
-        var rows = _playerIdToModel;
-        var open = earlier.Result.PlayersGunAssignment
-            .Where(plan => !rows.TryGetValue(plan.Key, out var player) || player.GunId != plan.Value).ToList();
-        var kept = open
-            .Where(plan => rows.TryGetValue(plan.Key, out var player) && player.GunId == earlier._arenaGunIds.GetValueOrDefault(plan.Key))
-            .ToDictionary();
-        // who does not get his new gun keeps the old one, which may have been promised in turn
-        while (kept.Keys.Where(playerId => IsTaken(kept[playerId])).ToList() is [var loser, ..]) kept.Remove(loser);
-
-        foreach (var (playerId, gunId) in kept) ChangeGunAssignment(playerId, gunId, isDirty: true);
-        return kept.Count == open.Count;
-
-        bool IsTaken(int? gunId) => gunId is not null && (playersInGame.Exists(player => player.Gun?.Id == gunId)
-            || rows.Values.Any(player => player.GunId == gunId && !kept.ContainsKey(player.Id)));
+        var areAllKept = true;
+        foreach (var (playerId, gunId) in earlier.Result.PlayersGunAssignment)
+        {
+            if (!_playerIdToModel.TryGetValue(playerId, out var player)) areAllKept = false;
+            else if (player.GunId == earlier.Equipment.GetFreedGunId(playerId)) Equipment.ChangeGun(player, gunId);
+            else areAllKept &= player.GunId == gunId;
+        }
+        return Equipment.WithdrawBrokenPromises() is [] && areAllKept;
     }
 }

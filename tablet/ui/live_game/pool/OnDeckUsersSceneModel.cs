@@ -1,5 +1,4 @@
 using System.Collections.Generic;
-using System.Linq;
 using Trevano;
 using Trevano.Core;
 
@@ -9,14 +8,14 @@ namespace Zorvex.CorranCustomer.UI;
 /// The pool as it will be once the pending changes are applied; it lives from one load to the next. A dirty change is the
 /// operator's and waits to be sent. Any other was reported by the arena, and replaces a pending one of its kind.
 /// </summary>
-public sealed partial class OnDeckUsersSceneModel(Dictionary<int, PlayerProxyWithUpsells> players) : DomainObject
+public sealed partial class OnDeckUsersSceneModel(Dictionary<int, PlayerProxyWithUpsells> players) : DomainObject, IEquipmentModel
 {
     private readonly Dictionary<int, PlayerProxyWithUpsells> _playerIdToModel = new(players);
 
-    /// <summary>For each player whose gun was changed here, the one he has as far as the arena knows.</summary>
-    private readonly Dictionary<int, int?> _arenaGunIds = [];
-
     public OnDeckUsersSceneResult Result { get; } = new();
+
+    public EquipmentPlan Equipment =>
+        field ??= new EquipmentPlan(Result.PlayersGunAssignment, Result.PlayersUpsellsAssignment, () => _playerIdToModel.Values);
 
     /// <summary>Only while the changes are being sent.</summary>
     public ProgressInfo? Progress { get; set; }
@@ -31,7 +30,7 @@ public sealed partial class OnDeckUsersSceneModel(Dictionary<int, PlayerProxyWit
     public List<int> ActivePlayers { get; set; } = [];
 
     /// <summary>The guns that the arena still counts as taken, although their players give them up.</summary>
-    public List<int> UnassignedGunIds => [.. _arenaGunIds.Values.OfType<int>()];
+    public List<int> UnassignedGunIds => Equipment.FreedGunIds;
 
     public bool IsAddedAndApplied(PlayerProxy player) => !Result.PlayersAddedInDeck.ContainsKey(player.Id);
 
@@ -43,7 +42,7 @@ public sealed partial class OnDeckUsersSceneModel(Dictionary<int, PlayerProxyWit
             Logger.LogError("Player with is NULL. Unable to Move it");
             return;
         }
-        _playerIdToModel.TryAdd(playerProxy.Id, playerProxy);
+        if (_playerIdToModel.TryAdd(playerProxy.Id, playerProxy) && !isDirty) Equipment.Resume(playerProxy);
         AddPlayerToPool(playerProxy.Id, targetDeckId, isDirty, addToPool);
     }
 
@@ -71,14 +70,11 @@ public sealed partial class OnDeckUsersSceneModel(Dictionary<int, PlayerProxyWit
 
     public void RemovePlayerFromPool(int playerId, bool isDirty)
     {
+        if (!isDirty) Equipment.SetAside(playerId);
         // a package or a gun sent for him would stay reserved for somebody who has left
         Result.Forget(playerId);
         if (isDirty) Result.PlayersRemovedFromPool.Add(playerId);
-        else
-        {
-            _arenaGunIds.Remove(playerId);
-            _arenaDeckIds.Remove(playerId);
-        }
+        else _arenaDeckIds.Remove(playerId);
         if (_playerIdToModel.Remove(playerId, out var player)) PutIntoDeck(player, null);
         SetChanged();
     }
@@ -104,26 +100,15 @@ public sealed partial class OnDeckUsersSceneModel(Dictionary<int, PlayerProxyWit
 
     public void ChangeGunAssignment(int playerId, int? gunId, bool isDirty)
     {
-        var player = _playerIdToModel.GetValueOrDefault(playerId);
-        if (isDirty)
-        {
-            Result.PlayersGunAssignment[playerId] = gunId;
-            _arenaGunIds.TryAdd(playerId, player?.AssignedGunIdForPlayerInPool);
-        }
+        if (!_playerIdToModel.TryGetValue(playerId, out var player)) return;
+        if (isDirty) Equipment.ChangeGun(player, gunId);
         else
         {
-            Result.PlayersGunAssignment.Remove(playerId);
-            _arenaGunIds.Remove(playerId);
+            Equipment.ForgetGun(playerId);
+            player.AssignedGunIdForPlayerInPool = gunId;
+            player.SetChanged();
         }
-        player?.AssignedGunIdForPlayerInPool = gunId;
-        player?.SetChanged();
         SetChanged();
-    }
-
-    /// <summary>The arena has handed the gun out, so it is not free, whoever gives it up here.</summary>
-    public void ForgetFreedGun(int gunId)
-    {
-        foreach (var (playerId, _) in _arenaGunIds.Where(held => held.Value == gunId).ToList()) _arenaGunIds[playerId] = null;
     }
 
     public void ChangeGunConnection(IGunInfo gunInfo)

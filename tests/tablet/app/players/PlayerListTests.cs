@@ -126,7 +126,7 @@ public sealed class PlayerListTests : ServiceTest
         Notify(new PlayerChangedNotification { GameId = "g", Player = Player(1) });
         Assert.Equal((PlayerState.Ready, "blue", null), (row.PlayerInGameState, row.TeamId, row.Gun));
         Notify(new PlayerRemovedFromGameNotification { GameId = "g", PlayerId = 1 });
-        Assert.Equal("10 1", Ids(list));
+        Assert.Equal("10", Ids(list));
     }
 
     [Fact]

@@ -102,6 +102,21 @@ public sealed class TeamAssignmentTests : PracticeTest
     }
 
     [Fact]
+    public void Who_is_taken_out_of_the_game_makes_room_in_his_team_and_is_not_moved()
+    {
+        var (red, blue) = (Players.Teams[0], Players.Teams[1]);
+        var leaver = Find(player => player.TeamId == blue.Id);
+        Plan(leaver, "RED");
+        while (red.IsAvailable) Plan(Find(player => player.TeamId is null), "RED");
+
+        CorranGateway.Instance.PlayersPool.ManagePlayers(Screen.Model!.GameId, [], [leaver.Id], [], [], [], [], [], []);
+        AwaitArena();
+        Assert.Equal(("home", true), (FindPlace(leaver.Id), red.IsAvailable));
+        ApplyAndCompare([(leaver.Id, "home")]);
+        AssertNoBreaches();
+    }
+
+    [Fact]
     public void The_back_key_ends_a_search_and_then_asks_before_changes_are_lost()
     {
         Press(Find(player => player.TeamId is null), 0);

@@ -166,6 +166,29 @@ public sealed class ManagePlayersTests : ScriptedTest
     }
 
     [Fact]
+    public void Who_is_taken_out_of_the_game_leaves_his_team_with_what_was_planned_for_him()
+    {
+        OpenPlayers("In game");
+        Tap(TeamOf(1, Blue));
+        foreach (var id in (int[])[1, 3]) Notify(new PlayerRemovedFromGameNotification { GameId = "game", PlayerId = id });
+
+        Assert.Equal([2, 4], Listed);
+        Assert.True(Shows("3/40") && Shows("5/40"));
+        Assert.False(CanTap("Apply"));
+    }
+
+    [Fact]
+    public void Who_comes_back_is_not_deleted()
+    {
+        OpenPlayers("On Deck");
+        InBulk([11], "Delete");
+        Notify(new PlayerAddedToPoolNotification { Player = new PlayerInPoolDto { Profile = SampleRoster.MakeProfile(10) }, DeckId = 1 });
+
+        Assert.Contains(11, Listed);
+        Assert.False(CanTap("Apply"));
+    }
+
+    [Fact]
     public void A_failed_Apply_keeps_the_edits_and_takes_none_meanwhile()
     {
         Arena.Hold(MANAGE_PLAYERS);

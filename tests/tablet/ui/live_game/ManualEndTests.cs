@@ -124,6 +124,18 @@ public sealed class ManualEndTests : ScriptedTest
     }
 
     [Fact]
+    public void Who_leaves_the_game_during_the_verdict_does_not_win_it()
+    {
+        ShowPlayers();
+        Tap("Quillon");
+        Tap("Nightjar");
+        Notify(new PlayerRemovedFromGameNotification { GameId = "game", PlayerId = 3 });
+        Assert.True(Shows("NIGHTJAR WINS") && !Shows("Quillon"));
+        Tap("Apply");
+        Assert.Equal([1], Arena.Last<SetManualPlayerEndGameResultsRequest>().WinnerIds);
+    }
+
+    [Fact]
     public void Draw_takes_the_ticks_back_and_a_replaced_list_hears_no_more_news()
     {
         ShowPlayers();

@@ -1,0 +1,143 @@
+using System.Collections.Generic;
+using System.Linq;
+using Trevano.UI;
+using Xunit;
+using Zorvex.CorranCustomer;
+using Zorvex.CorranCustomer.Gateway;
+using Zorvex.CorranCustomer.UI;
+
+namespace Vorbelkantis.Tests.UI;
+
+/// <summary>Pending guns and packages while another tablet works on the same players, on each screen that has them.</summary>
+public sealed class PendingEquipmentTests : PracticeTest
+{
+    private const string Pool = "pool", Teams = "team assignment", Running = "running game";
+
+    public static TheoryData<string> Screens => [Pool, Teams, Running];
+
+    private static IEnumerable<PlayerProxyWithUpsells> Rows => UIManager.CurrentSceneController switch
+    {
+        OnDeckUsersSceneController pool => pool.Model?.PlayerIdToModel.Values,
+        AdminUsersSceneController teams => teams.Model?.CurrentUsersProxy?.Values,
+        GameActiveSceneController => GamePlayers.Users?.UsersProxy.Values,
+        _ => null,
+    } ?? [];
+
+    private static List<int> Armed =>
+        [.. Rows.Where(static row => row is { DeckId: 2, GunId: not null, UpsellPackageId: null }).Select(static row => row.Id)];
+
+    [Theory]
+    [MemberData(nameof(Screens))]
+    public void A_gun_that_goes_to_another_is_promised_no_longer_nor_is_the_one_it_would_have_freed(string screen)
+    {
+        Open(screen);
+        var (first, second, third, holder) = (Armed[0], Armed[1], Armed[2], Armed[3]);
+        var guns = (Row(first).GunId, Row(second).GunId);
+        Plan(first, 41);
+        Plan(second, guns.Item1);
+        Plan(third, 42);
+
+        HandOut(holder, 41);
+        CloseWarning($"Gun 41 is not free any more. {Row(first).Nickname} does not get it\n"
+            + $"Gun {guns.Item1} is not free any more. {Row(second).Nickname} does not get it");
+        Assert.Equal(guns, (Row(first).GunId, Row(second).GunId));
+
+        Apply();
+        Assert.Equal((guns, 42, 41), ((Row(first).GunId, Row(second).GunId), Row(third).GunId, Row(holder).GunId));
+    }
+
+    [Theory]
+    [MemberData(nameof(Screens))]
+    public void A_promised_gun_is_not_taken_from_a_player_of_the_game(string screen)
+    {
+        Open(screen);
+        var player = Row(Armed[0]);
+        Plan(player.Id, 41);
+
+        HandOut(Arena.Game()["Teams"]![0]!["Players"]![0]!["Profile"]!["Id"]!.GetValue<int>(), 41);
+        CloseWarning($"Gun 41 is not free any more. {player.Nickname} does not get it");
+        Assert.False(CanTap("Apply"));
+    }
+
+    [Theory]
+    [MemberData(nameof(Screens))]
+    public void Gun_and_package_stay_with_who_only_changes_his_deck(string screen)
+    {
+        Open(screen);
+        var (mover, heir, leaver) = (Armed[0], Armed[1], Armed[2]);
+        var freed = Row(mover).GunId;
+        Plan(mover, 41, packageId: 2);
+        Plan(heir, freed);
+        Plan(leaver, 42, packageId: 2);
+
+        Tell($"player {mover} join 4");
+        Tell($"player {leaver} leave");
+        Driver.Seconds(3);
+        Tell($"player {leaver} join 4");
+
+        Check();
+        Apply();
+        Check();
+
+        void Check()
+        {
+            Assert.Equal((4, 41, 2, freed), (Row(mover).DeckId, Row(mover).GunId, Row(mover).UpsellPackageId, Row(heir).GunId));
+            Assert.Equal((null, null), (Row(leaver).GunId, Row(leaver).UpsellPackageId));
+        }
+    }
+
+    private static PlayerProxyWithUpsells Row(int playerId) => Rows.Single(row => row.Id == playerId);
+
+    private static void Plan(int playerId, int? gunId, int? packageId = null)
+    {
+        var row = Row(playerId);
+        switch (UIManager.CurrentSceneController)
+        {
+            case OnDeckUsersSceneController { Model: { } pool }:
+                pool.ChangeGunAssignment(playerId, gunId, isDirty: true);
+                if (packageId is not null) pool.ChangeUpsellAssignment(playerId, packageId, isDirty: true);
+                break;
+            case AdminUsersSceneController { Model: { } teams }:
+                teams.ChangeGunAssignment(row, gunId);
+                if (packageId is not null) teams.ChangeUpsellAssignment(row, packageId);
+                break;
+            default:
+                GamePlayers.Users!.ChangeGunAssignment(row, gunId);
+                if (packageId is not null) GamePlayers.Users.ChangeUpsellAssignment(row, packageId);
+                break;
+        }
+    }
+
+    private void Open(string screen)
+    {
+        OpenMenu();
+        Tell("create team-battle");
+        Tell(screen == Running ? "state Playing" : "state Initiated");
+        Tap(screen == Pool ? "Manage pool" : "Manage active games");
+        if (screen == Running) Tap("Manage players");
+        AwaitRows();
+    }
+
+    /// <summary>As another tablet does it.</summary>
+    private void HandOut(int playerId, int gunId)
+    {
+        CorranGateway.Instance.PlayersPool.ManageOnDeckPlayers([], [], [], [], new() { [playerId] = gunId });
+        AwaitArena();
+    }
+
+    private void Apply()
+    {
+        var before = Row(Armed[0]);
+        Tap("Apply");
+        Await(() => !Rows.Contains(before));
+        AwaitRows();
+        AssertNoBreaches();
+    }
+
+    private void AwaitRows()
+    {
+        Await(static () => Armed.Count > 0);
+        AwaitArena();
+        Settle();
+    }
+}
