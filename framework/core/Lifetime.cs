@@ -76,8 +76,8 @@ public sealed class Lifetime
         var tell = Guard(onClosed);
         popUp.Closed.Add(_ =>
         {
-            // two buttons may close it within one frame; the first one answers
-            if (_endings?.Remove(close) == true) tell(popUp);
+            _endings?.Remove(close);
+            tell(popUp);
         });
         AtEnd(close);
         return popUp;

@@ -36,8 +36,12 @@ public abstract class UIPopUpController : UIController, IBackHandler
 
     private List<Canvas> Canvases => _canvases ??= Host.GetAllInChildren<Canvas>();
 
+    /// <summary>Only the first call counts: two buttons, or the pop-up and its opener, may close it within one frame.</summary>
     public virtual void Close()
     {
+        if (IsClosed)
+            return;
+
         BeforePopUpClose();
         UIManager.ClosePopUp(this);
         Closed.Raise(this);

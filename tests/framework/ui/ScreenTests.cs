@@ -155,6 +155,7 @@ public class ScreenTests : StageTest
         Calls.Clear();
         one.Closed.Add(popUp => Calls.Add($"closed with {popUp.Result}"));
         one.CloseButton!.Click();
+        one.Close();
         Assert.Equal(["before close", "closed with yes"], Calls);
         Driver.Frames();
         Assert.False(one.IsAlive);

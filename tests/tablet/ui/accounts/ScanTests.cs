@@ -7,6 +7,7 @@ using Zorvex.CorranCustomer;
 using Zorvex.CorranCustomer.GlobalServer;
 using Zorvex.CorranCustomer.UI;
 using Zorvex.CorranCustomer.UI.PopUps.BarcodeScanner;
+using Zorvex.CorranCustomer.UI.PopUps.ConnectToCorran;
 using ZXing;
 
 namespace Vorbelkantis.Tests.UI;
@@ -76,6 +77,15 @@ public sealed class ScanTests : KioskTest
         AwaitSignedIn<WaiversSceneController>("card3457");
         var opened = Assert.IsType<WaiversSceneController.Params>(Current<WaiversSceneController>().Args[0]);
         Assert.Equal("5901234123457", Assert.IsType<PlayerCredential.Card>(opened.Credential).Barcode);
+    }
+
+    [Fact]
+    public void After_a_refused_scan_staff_still_reach_the_link()
+    {
+        ScanPicture("unknown-card");
+        CloseWarning(InvalidCard);
+        Tap("arena wifi");
+        Assert.NotNull(Driver.Stage.Find<ConnectToCorranPopUpController>());
     }
 
     [Fact]
