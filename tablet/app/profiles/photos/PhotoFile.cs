@@ -5,14 +5,25 @@ using Trevano;
 
 namespace Zorvex.CorranCustomer;
 
-/// <summary>Strangers share the tablet, so a visitor's photo stays on it no longer than it is needed.</summary>
-internal static class PhotoFile
+/// <summary>
+/// Strangers share the tablet, so a visitor's photo stays on it no longer than it is needed. The next photo has the same path, so
+/// the work on these files is done in the order in which the main thread asks for it.
+/// </summary>
+public static class PhotoFile
 {
-    /// <summary>Deletes the file as soon as it is no longer being written.</summary>
-    public static void Delete(string path, Task writing) =>
-        writing.ContinueWith(_ => Delete(path), TaskContinuationOptions.ExecuteSynchronously);
+    private static Task _lastWork = Task.CompletedTask;
 
-    private static void Delete(string path)
+    /// <summary>Writes or reads on a worker thread, after all that was asked for before.</summary>
+    public static Task<T> InTurn<T>(Func<T> work) => (Task<T>)(_lastWork = _lastWork.ContinueWith(_ => work(), TaskScheduler.Default));
+
+    /// <inheritdoc cref="InTurn{T}"/>
+    public static Task InTurn(Action work) => _lastWork = _lastWork.ContinueWith(_ => work(), TaskScheduler.Default);
+
+    /// <summary>At once, unless earlier work is still under way.</summary>
+    public static void Delete(string path) =>
+        _lastWork = _lastWork.ContinueWith(_ => DeleteNow(path), TaskContinuationOptions.ExecuteSynchronously);
+
+    private static void DeleteNow(string path)
     {
         try
         {

@@ -34,8 +34,9 @@ public sealed class TakeTextureFromDeviceCommand : StateCommand
         }
         var popUp = Open<UseCameraPopUpController>(camera =>
         {
+            var path = camera.TakedPhotoPath;
             if (camera.Canceled) FinishCommand(false);
-            else StartRoutine(Load(camera.TakedPhotoPath));
+            else StartRoutine(FinishWith(PhotoFile.InTurn(() => UprightPhoto.Load(path))));
         });
         AtRelease(popUp.DeletePhoto);
     }
@@ -53,7 +54,7 @@ public sealed class TakeTextureFromDeviceCommand : StateCommand
         var picked = choice.IsCompletedSuccessfully ? choice.Result : new PickedFile(null, choice.Exception?.Message ?? "");
         if (picked.Path is { } path)
         {
-            yield return Load(path);
+            yield return FinishWith(Task.Run(() => UprightPhoto.Load(path)));
             yield break;
         }
         if (!picked.IsCancelled) Logger.Log(AppLogChannel.Exceptions, "PickerEventListener Error: " + picked.Error);
@@ -67,9 +68,8 @@ public sealed class TakeTextureFromDeviceCommand : StateCommand
         yield return Wait.Until(() => Device.Permissions.IsGranted(permission) || Clock.RealTime > limit);
     }
 
-    private IEnumerator Load(string path)
+    private IEnumerator FinishWith(Task<Texture?> loading)
     {
-        var loading = Task.Run(() => UprightPhoto.Load(path));
         yield return Wait.Until(() => loading.IsCompleted);
         if (loading.Exception is { } exception) Logger.LogException(exception);
         Texture = loading.IsCompletedSuccessfully ? loading.Result : null;

@@ -1,6 +1,5 @@
 using System.Collections;
 using System.IO;
-using System.Threading.Tasks;
 using Engine;
 using Trevano;
 using Trevano.Core;
@@ -26,8 +25,8 @@ public sealed class UploadTextureCommand : StateCommand
     private IEnumerator Upload(Texture photo, int userId)
     {
         var path = Path.Combine(ConfigHelper.GetPath(StorageType.Documents), Folder, $"{userId}.jpg");
-        var storing = Task.Run(() => Store(photo, path));
-        AtRelease(() => PhotoFile.Delete(path, storing));
+        var storing = PhotoFile.InTurn(() => Store(photo, path));
+        AtRelease(() => PhotoFile.Delete(path));
         yield return Wait.Until(() => storing.IsCompleted);
         if (storing.Exception is { InnerException: { } exception })
         {

@@ -1,7 +1,9 @@
 using System;
+using System.Collections.Concurrent;
 using System.Collections.Generic;
 using System.IO;
 using System.Linq;
+using System.Runtime.ExceptionServices;
 using System.Threading.Tasks;
 using Engine;
 using Engine.UI;
@@ -33,6 +35,16 @@ public sealed class PhotoTests : ScriptedTest
     private sealed class Album(PickedFile file) : IFilePicker
     {
         public Task<PickedFile> PickPicture() => Task.FromResult(file);
+    }
+
+    /// <summary>No photo is written until it is disposed of.</summary>
+    private sealed class SlowDisk : IDisposable
+    {
+        private readonly TaskCompletionSource _freed = new();
+
+        public SlowDisk() => PhotoFile.InTurn(() => _freed.Task.Wait());
+
+        public void Dispose() => _freed.SetResult();
     }
 
     /// <summary>White, with a red dot in the upper left corner; the mark says how the camera was held.</summary>
@@ -128,6 +140,54 @@ public sealed class PhotoTests : ScriptedTest
 
         Await(() => command.IsFinishing);
         Assert.Empty(Directory.GetFiles(Path.Combine(Folder, "Photos")));
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(3)]
+    public void Take_and_Cancel_at_once_on_a_slow_disk_throw_nothing_and_leave_nothing(int framesBetween)
+    {
+        var thrown = new ConcurrentQueue<Exception>();
+        void Note(object? sender, FirstChanceExceptionEventArgs raised)
+        {
+            if (raised.Exception.StackTrace?.Contains("TakePhotoState") == true) thrown.Enqueue(raised.Exception);
+        }
+
+        AppDomain.CurrentDomain.FirstChanceException += Note;
+        using (new SlowDisk()) TakeAndCancel(framesBetween);
+        var rest = PhotoFile.InTurn(static () => { });
+        Await(() => rest.IsCompleted);
+        AppDomain.CurrentDomain.FirstChanceException -= Note;
+
+        Assert.Empty(thrown);
+        Assert.False(File.Exists(Path.Combine(Folder, "Photos", "photo.png")));
+    }
+
+    [Fact]
+    public void A_photo_that_was_given_up_does_not_take_the_next_one_with_it()
+    {
+        TakeTextureFromDeviceCommand command;
+        using (new SlowDisk())
+        {
+            TakeAndCancel(framesBetween: 3);
+            command = Take(fromCamera: true);
+            foreach (var button in new[] { "Rotate camera", "Take" }) Tap(button);
+        }
+        Tap("Use");
+
+        Await(() => command.IsFinishing);
+        Assert.NotNull(command.Texture);
+    }
+
+    private void TakeAndCancel(int framesBetween)
+    {
+        Take(fromCamera: true);
+        Tap("Rotate camera");
+        AwaitButton("Take");
+        Driver.Find<Button>("Take").Click();
+        Driver.Frames(framesBetween);
+        Driver.Find<Button>("Cancel").Click();
+        Settle();
     }
 
     [Fact]

@@ -2,7 +2,6 @@ using System.Collections;
 using System.Collections.Generic;
 using System.IO;
 using System.Linq;
-using System.Threading.Tasks;
 using Engine;
 using Trevano;
 using Trevano.Data;
@@ -78,8 +77,9 @@ public sealed class TakePhotoState : UseCameraState
         _isTaking = true;
         yield return Wait.EndOfFrame;
         var (pixels, width, height, isMirrored) = (camera.GetPixels(), camera.Width, camera.Height, FrontFacing);
-        var storing = Task.Run(() => Store(CameraPhoto.Turn(pixels, width, height, isMirrored), Controller.TakedPhotoPath));
-        Controller.Storing = storing;
+        // the pop-up may be gone before the worker begins
+        var path = Controller.TakedPhotoPath;
+        var storing = PhotoFile.InTurn(() => Store(CameraPhoto.Turn(pixels, width, height, isMirrored), path));
         yield return Wait.Until(() => storing.IsCompleted);
         _isTaking = false;
         if (storing.Exception is { } exception)

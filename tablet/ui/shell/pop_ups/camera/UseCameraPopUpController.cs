@@ -1,4 +1,3 @@
-using System.Threading.Tasks;
 using Engine;
 using Engine.UI;
 using Trevano.Core;
@@ -18,9 +17,6 @@ public sealed class UseCameraPopUpController : UICorranCustomerPopUpController, 
     /// <summary>The camera on the side of the screen is in use.</summary>
     public bool FronFacing { get; set; } = true;
 
-    /// <summary>Writes the latest photo.</summary>
-    internal Task Storing { get; set; } = Task.CompletedTask;
-
     public SceneObject HostObject => Host;
 
     public void Next(StateCommand previousState) { }
@@ -32,13 +28,16 @@ public sealed class UseCameraPopUpController : UICorranCustomerPopUpController, 
     }
 
     /// <summary>For the opener, once he has read the photo or given it up.</summary>
-    public void DeletePhoto() => PhotoFile.Delete(TakedPhotoPath, Storing);
+    public void DeletePhoto() => PhotoFile.Delete(TakedPhotoPath);
 
     protected override void OnStart(object?[] args)
     {
         base.OnStart(args);
         StateMachine.ApplyState<TakePhotoState>();
     }
+
+    /// <summary>A photo that is about to be taken would be written after the opener has deleted it.</summary>
+    protected override void BeforePopUpClose() => StateMachine.State?.Terminate(false);
 }
 
 /// <summary>What the pop-up shows while a photo is taken, and then to decide about it.</summary>

@@ -20,12 +20,12 @@ public sealed class HandSignaturePopUpReadyState : HandSignatureState
         base.OnStart(args);
         SignatureFile.Delete();
         View.SignatureLogic.InitializeDrawableImage();
-        Listen(View.SignatureLogic.OnPixelsCountChanged, percent => View.DrawedPixels.Value = Invariant($"{percent} % filled"));
+        Listen(View.SignatureLogic.OnPixelsCountChanged, percent => View.DrawedPixels.Value = Invariant($"{percent:0.0} % filled"));
         Listen(View.ClearButton.Clicked, View.SignatureLogic.ClearAllPixels);
         Listen(View.ApplyButton.Clicked, OnApplyClick);
         AtRelease(() =>
         {
-            if (_writing is not null) SignatureFile.DeleteAfter(_writing);
+            if (_writing is not null) SignatureFile.Delete();
         });
     }
 

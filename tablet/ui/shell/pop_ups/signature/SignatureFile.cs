@@ -13,14 +13,12 @@ public static class SignatureFile
     public static Task Write(byte[] png)
     {
         var path = Path;
-        return Task.Run(() =>
+        return PhotoFile.InTurn(() =>
         {
             Directory.CreateDirectory(System.IO.Path.GetDirectoryName(path)!);
             SafeFile.Write(path, file => file.Write(png));
         });
     }
 
-    public static void Delete() => DeleteAfter(Task.CompletedTask);
-
-    public static void DeleteAfter(Task writing) => PhotoFile.Delete(Path, writing);
+    public static void Delete() => PhotoFile.Delete(Path);
 }
