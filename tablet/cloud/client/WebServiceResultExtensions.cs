@@ -1,3 +1,4 @@
+using System.Net;
 using System.Text.Json;
 using Zorvex.Network.RestClient;
 
@@ -5,6 +6,10 @@ namespace Zorvex.Network.Cloud;
 
 public static class WebServiceResultExtensions
 {
+    /// <summary>A gateway in front of the cloud has answered in its place.</summary>
+    public static bool IsGatewayFault<TRequest, TResponse, TFault>(this IWebServiceResult<TRequest, TResponse, TFault> result) =>
+        result.HttpStatus is HttpStatusCode.BadGateway or HttpStatusCode.ServiceUnavailable or HttpStatusCode.GatewayTimeout;
+
     /// <summary>What the token endpoint said about a refusal; null when the body is no such answer.</summary>
     public static ErrorWithDescription? TryGetErrorWithDescription<TRequest, TResponse, TFault>(
         this IWebServiceResult<TRequest, TResponse, TFault> result)

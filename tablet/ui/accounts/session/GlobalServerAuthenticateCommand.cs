@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Net;
 using Trevano.Core;
 using Trevano.UI;
 using Zorvex.CorranCustomer.GlobalServer;
@@ -14,7 +15,13 @@ public sealed class GlobalServerAuthenticateCommand : StateCommand
 
     /// <summary>The cloud was out of reach. The name reads as the opposite.</summary>
     public bool IsServerNotUnaccessible { get; private set; }
+
+    /// <summary>Only a gateway in front of the cloud has answered.</summary>
+    public bool IsGatewayFault { get; private set; }
     public IWebCallError<IWebCallErrorFault>? WebCallError { get; private set; }
+
+    /// <summary>What to say of a failure: only a refusal of the login blames it.</summary>
+    public string FaultMessage { get; private set; } = ErrorMessageBuilder.kServerUnreachable;
 
     /// <summary>There once the command has succeeded.</summary>
     public PlayerCredential.Password? Credential { get; private set; }
@@ -48,6 +55,11 @@ public sealed class GlobalServerAuthenticateCommand : StateCommand
         {
             WebCallError = answer.Error;
             IsServerNotUnaccessible = answer.Error?.Status.IsServerFullUnreachable() == true;
+            IsGatewayFault = answer.IsGatewayFault();
+            // a proxy's page may have the same status, and a wrong client secret is not the visitor's mistake
+            if (answer.HttpStatus is HttpStatusCode.BadRequest or HttpStatusCode.Unauthorized
+                && answer.TryGetErrorWithDescription() is { Error: not "invalid_client" })
+                FaultMessage = LoginFault.LoginFaultMessage;
         }
         FinishCommand(answer.IsSuccessful);
     }

@@ -12,6 +12,8 @@ namespace Vorbelkantis.Tests.UI;
 /// <summary>The way from the start of the program to the operator's menu, against the practice servers.</summary>
 public sealed class SignInTests : KioskTest
 {
+    private const string NotThisArenas = "Unable to login. Another CORRAN administrator account authorised.";
+
     [Fact]
     public void Only_the_operator_of_this_arena_gets_in()
     {
@@ -19,11 +21,15 @@ public sealed class SignInTests : KioskTest
         SignIn("", "");
         Await("Login and password should not be empty");
         SignIn("operator", "Practice");
-        Await("Unable to login, wrong login or password");
+        AwaitFailure("Unable to login, wrong login or password");
         SignIn("stranger", "practice");
-        Await("Unable to login. Another CORRAN administrator account authorised.");
+        AwaitFailure(NotThisArenas);
         SignIn("kim", "1111");
-        Await(LoginFault.AdministrationAccessDeniedFaultMessage);
+        AwaitFailure(LoginFault.AdministrationAccessDeniedFaultMessage);
+        Arena.Tell("ignore GET_IS_ADMINISTRATOR");
+        SignIn("operator", "practice");
+        Await(() => GlobalServerSecurityController.Instance.SessionKey is not null && !UIManager.IsShowedBlocker);
+        AwaitFailure(NotThisArenas, speed: 5);
         Assert.Null(AppCache.Instance.Admin);
 
         SignIn("operator", "practice");
@@ -36,17 +42,61 @@ public sealed class SignInTests : KioskTest
         OpenOperatorView();
         Cloud.Stop();
         SignIn("operator", "Practice");
-        Await("Unable to login offline, wrong login or password");
+        AwaitFailure("Unable to login offline, wrong login or password");
 
         Arena.Tell("down");
         Await(() => AppModel.Instance.Arena is null);
-        Tap("Log In");
-        Await("Not connected to Corran");
+        Tap("eye");
+        SignIn();
+        AwaitFailure("Not connected to Corran");
         Arena.Tell("up");
         Await(() => AppModel.Instance.Arena is not null, speed: 10);
 
         SignIn("Operator", "practice");
         AwaitMenu();
+    }
+
+    [Theory]
+    [InlineData(502)]
+    [InlineData(503)]
+    [InlineData(504)]
+    public void A_gateway_without_its_cloud_counts_as_no_cloud(int status)
+    {
+        OpenOperatorView();
+        CloudAnswers("/oauth", status, "<html>Bad Gateway</html>");
+        SignIn();
+        AwaitMenu();
+    }
+
+    [Fact]
+    public void Only_a_refusal_of_the_login_blames_the_password()
+    {
+        Log.Expect("holds no access token");
+        Log.Expect("invalid start of a value");
+        (int Status, string Body)[] faults =
+        [
+            (500, "{}"), (200, "{}"), (200, "<html>Hotel wifi</html>"), (401, "<html>Proxy</html>"),
+            (401, """{"error":"invalid_client"}"""),
+        ];
+        OpenOperatorView();
+        foreach (var (status, body) in faults)
+        {
+            CloudAnswers("/oauth", status, body);
+            SignIn();
+            AwaitFailure("Server is unreachable");
+        }
+
+        Tap("back");
+        EnterLogin("kim");
+        foreach (var (status, body) in faults.Append((502, "")).Append((503, "")))
+        {
+            CloudAnswers("/oauth", status, body);
+            EnterPin("Enter your PIN", "1111");
+            Await("Server is unreachable");
+        }
+        CloudAnswers("/oauth", 400, """{"error":"invalid_grant"}""");
+        EnterPin("Enter your PIN", "1111");
+        Await(LoginFault.LoginFaultMessage);
     }
 
     [Fact]
@@ -130,6 +180,16 @@ public sealed class SignInTests : KioskTest
     {
         Await<AdminSceneController>();
         Assert.Equal("practice", AppCache.Instance.Admin!.CorranAdminPassword);
+    }
+
+    /// <summary>Neither the eye nor undo shows the next person what the operator has tried.</summary>
+    private void AwaitFailure(string text, double speed = 1)
+    {
+        Await(text, speed);
+        Tap("password field");
+        Driver.Press(Key.Z, KeyModifiers.Control);
+        var password = Driver.Find<Engine.UI.InputField>("password field");
+        Assert.Equal(("", true), (password.Value, password.IsMasked));
     }
 
     private void OpenOperatorView()

@@ -84,6 +84,7 @@ public sealed class PopUpTests : ScriptedTest
         Tap("Confirm");
         Assert.Equal(expected, popUp.Confirmed);
         Assert.Equal(!expected, Shows("Wrong password"));
+        if (!expected) Assert.Equal("", popUp.PasswordInputField.Value);
     }
 
     [Fact]

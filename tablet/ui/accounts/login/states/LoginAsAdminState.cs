@@ -29,7 +29,7 @@ public sealed class LoginAsAdminState : LoginWithSubViewState<AdminLoginView>
     protected override void OnFault(string message)
     {
         base.OnFault(message);
-        SubView.TxtLoginFaultState.Value = message;
+        SubView.ShowFault(message);
     }
 
     private void OnLoginSubmit(string login) => SubView.InptPassword.Activate();

@@ -9,8 +9,9 @@ public sealed class LoginAuthenticationAdminOnlineState : LoginAuthenticationAdm
 {
     protected override void OnLoginFault(GlobalServerAuthenticateCommand command)
     {
-        if (command.IsServerNotUnaccessible) StateMachine.ApplyState<LoginAuthenticationAdminOfflineState>(Login, Password);
-        else OnFault(LoginFault.LoginFaultMessage);
+        if (command.IsServerNotUnaccessible || command.IsGatewayFault)
+            StateMachine.ApplyState<LoginAuthenticationAdminOfflineState>(Login, Password);
+        else OnFault(command.FaultMessage);
     }
 
     protected override void OnGetAccountAccessInfoSuccess(AccountAccessInfo info)

@@ -13,7 +13,7 @@ public abstract class LoginAuthenticationAdminState : LoginAuthenticationState<A
     protected override void OnFault(string message)
     {
         base.OnFault(message);
-        SubView.TxtLoginFaultState.Value = message;
+        SubView.ShowFault(message);
         StateMachine.ApplyState<LoginAsAdminState>();
     }
 }

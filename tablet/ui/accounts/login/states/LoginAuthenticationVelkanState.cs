@@ -6,7 +6,7 @@ namespace Zorvex.CorranCustomer.UI;
 public sealed class LoginAuthenticationVelkanState : LoginAuthenticationState<VelkanLoginView>
 {
     protected override void OnLoginFault(GlobalServerAuthenticateCommand command) =>
-        OnFault(command.IsServerNotUnaccessible ? LoginFault.ServerUnreachable : LoginFault.LoginFaultMessage);
+        OnFault(command.IsServerNotUnaccessible ? LoginFault.ServerUnreachable : command.FaultMessage);
 
     protected override void OnGetAccountAccessInfoSuccess(AccountAccessInfo info)
     {

@@ -29,7 +29,7 @@ public sealed class CurrentPasswordState : PasswordUpdateState
         else
         {
             View.LoadingFader.Active = true;
-            Run<GlobalServerAuthenticateCommand>(OnGranted, _ => Refuse(LoginFault.LoginFaultMessage), Model.Login, password);
+            Run<GlobalServerAuthenticateCommand>(OnGranted, grant => Refuse(grant.FaultMessage), Model.Login, password);
         }
     }
 

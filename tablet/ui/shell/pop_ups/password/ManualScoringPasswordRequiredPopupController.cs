@@ -35,6 +35,7 @@ public sealed class ManualScoringPasswordRequiredPopupController : UIPopUpContro
             return;
         }
         ErrorMessage.Active = true;
+        PasswordInputField.SetWithoutNotify("");
         PasswordInputField.MarkWrong(true);
     }
 
