@@ -1,4 +1,5 @@
 using System;
+using System.Linq;
 using System.Net;
 using System.Threading.Tasks;
 using Engine;
@@ -22,6 +23,13 @@ public sealed class WayBackTests : ScriptedTest
     {
         protected override Task Answer(HttpListenerContext call) => Task.CompletedTask;
     }
+
+    [Fact]
+    public void Only_these_screens_open_without_an_operator() => Assert.Equal(
+        ["IncompatibleAppVersion", "Login", "PasswordReset", "PasswordUpdate", "Profile", "ProfileRegistration", "Splash", "Waivers"],
+        typeof(OperatorGate).Assembly.GetTypes()
+            .Where(static type => type.IsDefined(typeof(PublicSceneAttribute), inherit: false))
+            .Select(static screen => UIManager.GetSceneNameAttribute(screen)!.Name).Order(StringComparer.Ordinal));
 
     [Fact]
     public void There_is_no_way_round_the_start_and_it_ends_though_the_file_host_is_silent()
