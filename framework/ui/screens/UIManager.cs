@@ -181,6 +181,11 @@ public sealed class UIManager : BlockerHandler
     public static void ShowWarningDialog(string message, Action<PromptDialogCommand> onPromtDialogClose) =>
         ShowWarning(message).AsyncToken.AddResponder(new Responder<PromptDialogCommand>(onPromtDialogClose));
 
+    /// <summary>Takes down every warning and alert unanswered; they would outlive their screen.</summary>
+    public static void CloseWarnings() =>
+        Stage.Current.FindAll<Command>().FindAll(static command => command is PromptDialogCommand or ShowNativePromtDialogCommand)
+            .ForEach(static warning => warning.Terminate(false));
+
     internal static void FireButtonClicked(ExtendedButton button) => ButtonClicked.Raise(button);
 
     private static PromptDialogCommand ShowWarning(string message)

@@ -11,13 +11,17 @@ namespace Zorvex.CorranCustomer.UI;
 [WaitForAppReadyTrigger]
 [DetectInternetReachabilityTrigger]
 [DecorCorranConnection]
-public sealed class LoginSceneController : UICorranCustomerSceneController
+[IdleTimeOut]
+public sealed class LoginSceneController : UICorranCustomerSceneController, IVisitorScreen
 {
     public LoginView View { get; set; } = null!;
     public LoginModel Model { get; set; } = new();
 
     /// <summary>How the start view stands; the PIN view is always upright.</summary>
     public ScreenOrientation Orientation { get; private set; }
+
+    /// <summary>The check of the version may stand at a warning, below the cover.</summary>
+    public bool IsSubmitting => View.LoadingFader.Active && !Host.GetAll<CheckAppVersionCompatibility>().Exists(static c => c.IsRunning);
 
     /// <summary>There is nothing before this screen.</summary>
     public override void GotoBack()

@@ -19,7 +19,8 @@ internal static class PasswordResetLayout
                 view.PnlResetCode = CodePanel(view),
                 view.PnlEnterPassword = PinPage(
                     view.Title = Label("", TextStyle.DisplayM),
-                    view.PinPanel = PinPanel(view.TxtPinError = FaultLine(isCentered: true))).Hidden(),
+                    view.PinPanel = PinPanel(view.TxtPinError = FaultLine(isCentered: true)),
+                    owner: view.Owner = PinOwner()).Hidden(),
                 view.LoadingFader = LoadingCover("Saving your PIN...")).FillHeight()).With(view);
     }
 

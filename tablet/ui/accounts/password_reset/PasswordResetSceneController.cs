@@ -8,7 +8,9 @@ namespace Zorvex.CorranCustomer.UI;
 [ScreenPortraitOrientation]
 [WaitForAppReadyTrigger]
 [DecorCorranConnection]
-public sealed class PasswordResetSceneController : UICorranCustomerSceneController
+[IdleTimeOut]
+public sealed class PasswordResetSceneController : UICorranCustomerSceneController, IVisitorScreen
 {
     public PasswordResetSceneView View { get; set; } = null!;
+    public bool IsSubmitting => View.LoadingFader.Active;
 }

@@ -18,6 +18,7 @@ public sealed class PasswordResetSceneView : TrvComponent
 
     public SceneObject PnlEnterPassword { get; set; } = null!;
     public Text Title { get; set; } = null!;
+    public Text Owner { get; set; } = null!;
     public PinPanelComponent PinPanel { get; set; } = null!;
     public FaultText TxtPinError { get; set; } = null!;
 

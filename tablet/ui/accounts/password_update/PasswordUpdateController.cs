@@ -8,17 +8,20 @@ namespace Zorvex.CorranCustomer.UI;
 [ScreenPortraitOrientation]
 [DetectInternetReachabilityTrigger]
 [DecorCorranConnection]
-public sealed class PasswordUpdateController : UICorranCustomerSceneController
+[IdleTimeOut]
+public sealed class PasswordUpdateController : UICorranCustomerSceneController, IVisitorScreen
 {
     public sealed record Parameters(string Login);
 
     public PasswordUpdateView View { get; set; } = null!;
     public PasswordUpdateModel Model { get; private set; } = null!;
+    public bool IsSubmitting => View.LoadingFader.Active;
 
     protected override void OnStart(object?[] args)
     {
         base.OnStart(args);
         Model = new PasswordUpdateModel(((Parameters)args[0]!).Login);
+        View.Owner.Value = $"for {Model.Login}";
         StateMachine.ApplyState<CurrentPasswordState>();
     }
 }

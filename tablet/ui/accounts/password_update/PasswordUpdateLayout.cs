@@ -37,6 +37,7 @@ internal static class PasswordUpdateLayout
         return PinPage(
             view.Title = Label("", TextStyle.DisplayM),
             view.PinPanel = PinPanel(view.FaultPasswordMessage),
-            view.Skip = Quiet("Skip").ExtraLarge());
+            view.Skip = Quiet("Skip").ExtraLarge(),
+            view.Owner = PinOwner());
     }
 }

@@ -15,6 +15,7 @@ public sealed class PasswordUpdateView : TrvComponent
 
     public SceneObject PinStep { get; set; } = null!;
     public Text Title { get; set; } = null!;
+    public Text Owner { get; set; } = null!;
     public PinPanelComponent PinPanel { get; set; } = null!;
     public Button Skip { get; set; } = null!;
 

@@ -8,12 +8,14 @@ namespace Zorvex.CorranCustomer.UI;
 [ScreenPortraitOrientation]
 [WaitForAppReadyTrigger]
 [DecorCorranConnection]
-public sealed class ProfileSceneController : UICorranCustomerSceneController
+[IdleTimeOut]
+public sealed class ProfileSceneController : UICorranCustomerSceneController, IVisitorScreen
 {
     public sealed record InputParams(VelkanPlayer VelkanPlayer, bool AccountConfirmed);
 
     public ProfileSceneView View { get; set; } = null!;
     public ProfileSceneModel Model { get; private set; } = null!;
+    public bool IsSubmitting => View.LoadingFader.Active;
 
     protected override void OnStart(object?[] args)
     {

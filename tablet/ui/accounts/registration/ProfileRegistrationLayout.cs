@@ -51,6 +51,7 @@ internal static class ProfileRegistrationLayout
             Row(0, photo).Aligned(TextAlignment.Center),
             PinPage(
                 view.Title = Label("", TextStyle.DisplayM),
-                view.PinPanel = PinPanel(view.ErrorText = FaultLine(isCentered: true))).FillHeight()).Add(view);
+                view.PinPanel = PinPanel(view.ErrorText = FaultLine(isCentered: true)),
+                owner: view.Owner = PinOwner()).FillHeight()).Add(view);
     }
 }

@@ -19,7 +19,11 @@ internal static class ProfileRegistrationSamples
     [Sample("sign-up-pin", SampleShapes.Portrait)]
     private static void ShowPin(StageDriver driver)
     {
-        FillIn(driver).StateMachine.ApplyState<PinVerificationState>();
+        var screen = FillIn(driver);
+        screen.Model.Login = "Nightjar";
+        screen.StateMachine.ApplyState<PinRegistrationState>();
+        driver.Settle();
+        screen.StateMachine.ApplyState<PinVerificationState>();
         driver.Settle();
         foreach (var digit in "12") driver.Tap($"{digit}");
     }

@@ -10,10 +10,12 @@ namespace Zorvex.CorranCustomer.UI;
 [ScreenPortraitOrientation]
 [DetectInternetReachabilityTrigger]
 [DecorCorranConnection]
-public sealed class ProfileRegistrationSceneController : UICorranCustomerSceneController
+[IdleTimeOut]
+public sealed class ProfileRegistrationSceneController : UICorranCustomerSceneController, IVisitorScreen
 {
     public ProfileRegistrationView View { get; set; } = null!;
     public ProfileRegistrationModel Model { get; set; } = new();
+    public bool IsSubmitting => View.LoadingFader.Active;
 
     /// <summary>Whichever step the picture is chosen on, both show it.</summary>
     public void OnPlayerIconClick(Image profileImage) => Lifetime.Own(StateMachine.Execute<ChooseProfileIconCommand>(profileImage), _ =>

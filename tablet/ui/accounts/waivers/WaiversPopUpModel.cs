@@ -13,8 +13,8 @@ public sealed class WaiversPopUpModel(WaiversSceneController.Params opening) : O
     public PlayerCredential Credential { get; } = opening.Credential;
     public List<WaiverBaseItemModel> WaiverQuestions { get; } = [];
 
-    /// <summary>Answers that the cloud has taken, and that may still lack their signature.</summary>
-    public (int SessionId, List<PopulatedAnswer> Answers)? Stored { get; set; }
+    /// <summary>The cloud's key to the answers that it has stored, as long as they lack their signature.</summary>
+    public int? UnsignedSessionId { get; set; }
 
     public WaiverSettings Waiver => Settings[0];
     public string WaiverTitle => Waiver.Title ?? "";

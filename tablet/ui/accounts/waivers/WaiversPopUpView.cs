@@ -25,7 +25,9 @@ public sealed class WaiversPopUpView : TrvComponent
         {
             LoadingFader.Active = value;
             SignWaiversButton.Interactable = CancelButton.Interactable = !value;
-            ScrollAdapter.Host.Get<CanvasGroup>()!.Interactable = !value;
+            AreAnswersLocked = value;
         }
     }
+
+    public bool AreAnswersLocked { set => ScrollAdapter.Host.Get<CanvasGroup>()!.Interactable = !value; }
 }

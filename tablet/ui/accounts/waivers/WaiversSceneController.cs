@@ -15,7 +15,8 @@ namespace Zorvex.CorranCustomer.UI;
 [BattleCoinsStatus]
 [FloatingNotification]
 [ActivateScene]
-public sealed class WaiversSceneController : UICorranCustomerSceneController
+[IdleTimeOut(seconds: 120)]
+public sealed class WaiversSceneController : UICorranCustomerSceneController, IVisitorScreen
 {
     /// <param name="WaiverSettingsList">The waivers to sign.</param>
     /// <param name="VelkanPlayer">Who is to sign them.</param>
@@ -26,6 +27,7 @@ public sealed class WaiversSceneController : UICorranCustomerSceneController
 
     public WaiversPopUpView View { get; set; } = null!;
     public WaiversPopUpModel Model { get; private set; } = null!;
+    public bool IsSubmitting => View.IsSending;
 
     public override void GotoBack()
     {

@@ -8,13 +8,16 @@ namespace Vorbelkantis.UI;
 
 public static partial class TabletKit
 {
-    /// <summary>A kiosk's step that asks for a PIN, with another way on at its foot if it has one.</summary>
-    public static SceneObject PinPage(Text title, PinPanelComponent panel, Button? otherWay = null) => Column(Space.Xl,
+    /// <summary>A kiosk's step that asks for a PIN, with another way on at its foot if it has one. One that sets it says whose.</summary>
+    public static SceneObject PinPage(Text title, PinPanelComponent panel, Button? otherWay = null, Text? owner = null) => Column(Space.Xl,
         Gap(Space.S),
-        title.Centered(),
+        Column(Space.Xs, title.Centered(), owner?.Centered()),
         Inset(new Padding(Space.Xl, Space.L, Space.Xl, 0), panel),
         Spacer(),
         otherWay);
+
+    /// <summary>Names the account below the title of a <see cref="PinPage"/>.</summary>
+    public static Text PinOwner() => Label("", TextStyle.DialogText, Theme.MutedText);
 
     /// <summary>Four markers, the place for a fault, and the keys.</summary>
     public static PinPanelComponent PinPanel(FaultText fault)

@@ -1,3 +1,5 @@
+using System;
+using Engine;
 using Trevano.UI;
 using Xunit;
 using Zorvex.CorranCustomer.GlobalServer;
@@ -38,6 +40,12 @@ public abstract class KioskTest : PracticeTest
             .AddListener(answer => caller = answer.Response?.Nickname ?? $"{answer.HttpStatus}");
         Await(() => caller is not null);
         Assert.Equal(nickname, caller);
+    }
+
+    /// <summary>Nobody touches the tablet, while the link stays up.</summary>
+    protected void Idle(double seconds)
+    {
+        for (var end = Clock.RealTime + seconds; Clock.RealTime < end; AwaitArena()) Driver.Seconds(Math.Min(2, end - Clock.RealTime));
     }
 
     /// <summary>The cloud's next answer on that path.</summary>

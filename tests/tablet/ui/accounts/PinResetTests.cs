@@ -17,6 +17,7 @@ public sealed class PinResetTests : KioskTest
         Tap("Forgot PIN");
         Retype("reset code field", Code);
         EnterPin("Enter new pin", "1357");
+        Assert.True(Shows("for kim"));
         EnterPin("Confirm pin", "1375");
         Await(LoginFault.PinsDiffer);
         EnterPin("Enter new pin", "1357");

@@ -25,6 +25,7 @@ public sealed class PinUpdateTests : KioskTest
         Await(LoginFault.LoginFaultMessage);
         EnterPassword("falconry");
         Await("Password accepted");
+        Assert.True(Shows("for falcon"));
 
         EnterPin(First, "1234");
         EnterPin(Second, "1243");
@@ -56,6 +57,16 @@ public sealed class PinUpdateTests : KioskTest
         Open<LoginSceneController>();
         EnterLogin("falcon");
         Await<PasswordUpdateController>();
+    }
+
+    [Fact]
+    public void Without_the_cloud_the_password_is_not_called_wrong()
+    {
+        EnterLogin("falcon");
+        Await<PasswordUpdateController>();
+        Cloud.Stop();
+        EnterPassword("falconry");
+        Await("Server is unreachable");
     }
 
     [Fact]

@@ -1,6 +1,7 @@
 using System.IO;
 using System.Linq;
 using Engine;
+using Trevano.UI;
 using Vorbelkantis.UI.Gallery;
 using Xunit;
 using Zorvex.CorranCustomer;
@@ -31,11 +32,13 @@ public sealed class ProfileTests : ScriptedTest
         Driver.TapAt(Driver.MiddleOf(Driver.Find("250 xp")));
         Driver.Seconds(7);
         Driver.Press(Key.Other);
+        UIManager.ShowWarningDialog("For Nightjar");
         Driver.Seconds(7);
         Current<ProfileSceneController>();
 
         Driver.Seconds(1.5);
         Current<LoginSceneController>();
+        Assert.False(Shows("For Nightjar"));
         Assert.Equal((1, 0), (Arena.Count(ENTER_PLAYER_TO_ARENA), Arena.Count(REMOVE_PLAYERS_FROM_POOL)));
     }
 

@@ -45,6 +45,7 @@ public sealed class ResetCodeTests : ScriptedTest
         Type("0006");
         Assert.True(Shows("Too many wrong codes.\nPlease try again in 1:00."));
         Driver.Seconds(61);
+        OpenAsPlayer();
         Type(Code);
         Assert.True(Shows("Enter new pin"));
 
@@ -60,6 +61,7 @@ public sealed class ResetCodeTests : ScriptedTest
         OpenMenu();
         AppModel.Instance.ResetCode = Code;
         Open<PasswordResetSceneController>();
+        Driver.Seconds(61); // staff are not hurried
         var field = Driver.Find<InputField>(Field);
         Assert.Equal((Code, false), (field.Value, field.IsMasked));
 

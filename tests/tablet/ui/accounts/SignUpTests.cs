@@ -47,6 +47,7 @@ public sealed class SignUpTests : KioskTest
         Await(LoginRegistrationState.NicknameTaken);
         FillIn("Nightjar", "ilva@example.org");
         EnterPin("Enter Pin", "2468");
+        Assert.True(Shows("for Nightjar"));
         EnterPin("Verify your Pin", "2486");
         Await(LoginFault.PinsDiffer);
         ChoosePin();

@@ -2,6 +2,7 @@ using System.IO;
 using System.Linq;
 using System.Text.Json;
 using Engine;
+using Engine.UI;
 using Vorbelkantis.UI.Gallery;
 using Xunit;
 using Zorvex.CorranCustomer.UI;
@@ -14,7 +15,8 @@ namespace Vorbelkantis.Tests.UI;
 public sealed class WaiverSigningTests : KioskTest
 {
     private const string AnswersRoute = "/api/v1/corran-terminal/waiver/1/velkan", SignatureRoute = "/api/v1/corran-terminal/waiver/result";
-    private const string News = "You may send me news by mail";
+    private const string News = "You may send me news by mail", SeeStaff = "Your waiver may not be complete. Please see the staff";
+    private const string Unsigned = "Waiver 1 \"House rules\" of player 1004 may be incomplete";
 
     public WaiverSigningTests() => SignInPlayer("newcomer", "4444");
 
@@ -58,25 +60,64 @@ public sealed class WaiverSigningTests : KioskTest
         AssertNoBreaches();
     }
 
-    [Theory]
-    [InlineData(false, 1)]
-    [InlineData(true, 2)]
-    public void A_lost_signature_is_told_and_sent_again_with_the_answers_only_if_they_changed(bool changesAnswer, int sessions)
+    [Fact]
+    public void After_a_lost_signature_the_answers_are_locked_and_only_the_signature_is_sent_again()
     {
-        FillIn();
-        CloudAnswers(SignatureRoute, 500);
-        Sign();
-        Await(() => Driver.Texts().Any(static text => text.StartsWith("Your signature was not saved")));
-        Tap("OK");
+        LoseSignature();
         Assert.Null(Assert.Single(Signed).Signature);
         Assert.False(File.Exists(SignatureFile.Path));
+        AwaitSignedIn<WaiversSceneController>("Newcomer"); // and not as the terminal
 
-        if (changesAnswer) Tap(News);
+        Tap(Driver.Find(News));
+        Assert.False(Driver.Find<Toggle>(News).IsOn);
         Sign();
         AwaitSignedIn<ProfileSceneController>("Newcomer");
-        Assert.Equal(sessions, Signed.Length);
-        Assert.NotNull(Signed[^1].Signature);
-        Assert.Equal(changesAnswer, Signed[^1].Answers[1].Active);
+        Assert.NotNull(Assert.Single(Signed).Signature);
+        Assert.False(Shows(SeeStaff) || Log.Has(Unsigned));
+    }
+
+    [Theory]
+    [InlineData("skips")]
+    [InlineData("goes back")]
+    [InlineData("walks off")]
+    public void Whoever_leaves_his_answers_unsigned_is_sent_to_the_staff_and_logged(string way)
+    {
+        LoseSignature();
+        if (way == "goes back") Press(Key.Escape);
+        else if (way == "walks off") Idle(121);
+        else
+        {
+            Tap("Skip");
+            Tap("Ok");
+        }
+
+        Await<LoginSceneController>();
+        Assert.True(Log.Has(Unsigned));
+        if (way != "walks off") CloseWarning(SeeStaff);
+        Assert.NotNull(Driver.FindTappable("Log In"));
+    }
+
+    [Fact]
+    public void Unsigned_answers_are_logged_when_the_program_ends()
+    {
+        LoseSignature();
+        Driver.Dispose();
+        Assert.True(Log.Has(Unsigned));
+    }
+
+    [Theory]
+    [InlineData("HangUp", 200)]
+    [InlineData("Answer", 502)]
+    public void Answers_without_a_reply_may_be_stored_so_the_player_is_sent_to_the_staff(string kind, int status)
+    {
+        FillIn();
+        Cloud.Tell("trouble", new { kind, status, path = AnswersRoute, times = 9 });
+        Sign();
+
+        Await<LoginSceneController>();
+        CloseWarning(SeeStaff);
+        Assert.True(Log.Has(Unsigned));
+        Assert.NotNull(Driver.FindTappable("Log In"));
     }
 
     [Fact]
@@ -97,6 +138,7 @@ public sealed class WaiverSigningTests : KioskTest
         Await<LoginSceneController>();
         Tap("OK");
         Assert.Empty(Signed);
+        Assert.False(Log.Has(Unsigned));
         Assert.False(File.Exists(SignatureFile.Path));
     }
 
@@ -107,9 +149,19 @@ public sealed class WaiverSigningTests : KioskTest
         Retype("answer field", "Mum");
     }
 
+    private void LoseSignature()
+    {
+        FillIn();
+        CloudAnswers(SignatureRoute, 500);
+        Sign();
+        Await(() => Driver.Texts().Any(static text => text.StartsWith("Your signature was not saved")));
+        Tap("OK");
+    }
+
     private void Sign()
     {
         Tap("Sign");
+        Assert.Equal("Signing as Newcomer", Driver.Stage.Find<HandSignaturePopUpView>()!.Signer.Value);
         SampleWaivers.Sign(Driver);
         Tap("Apply");
     }

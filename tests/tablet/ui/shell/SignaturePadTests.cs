@@ -18,7 +18,7 @@ public sealed class SignaturePadTests : ScriptedTest
         OpenSignIn();
         Directory.CreateDirectory(Path.GetDirectoryName(SignatureFile.Path)!);
         File.WriteAllText(SignatureFile.Path, "of the player before");
-        UIManager.OpenPopUp<HandSignaturePopUpController>()!.SavePopUpDatAndClose.Add(() => _isSaved = true);
+        UIManager.OpenPopUp<HandSignaturePopUpController>("Kim")!.SavePopUpDatAndClose.Add(() => _isSaved = true);
         Settle();
     }
 
@@ -31,7 +31,7 @@ public sealed class SignaturePadTests : ScriptedTest
         Assert.True(Shows(TooSmall));
         DrawLine(height: -500, length: 1000);
         Tap("Ok");
-        Assert.True(Shows("1.5991211 % filled"));
+        Assert.True(Shows("1.6 % filled"));
 
         Tap("Clear");
         DrawLine(height: 298, length: 1047.5f);

@@ -17,6 +17,7 @@ public sealed class EnterPasswordState() : PasswordResetSceneState(showsCode: fa
     {
         base.OnStart(args);
         AtRelease(UIManager.HideBlocker);
+        View.Owner.Value = $"for {Controller.Args[0]}";
         AskForPin(firstPin: "");
         Listen(View.PinPanel.ProceedClicked, Proceed);
     }

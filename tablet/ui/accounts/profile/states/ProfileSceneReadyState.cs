@@ -1,7 +1,6 @@
 using System;
 using System.Collections.Generic;
 using System.Linq;
-using Engine;
 using Engine.UI;
 using Trevano.Utils;
 using Zorvex.CorranCustomer.UI.PopUps.UseCamera;
@@ -55,15 +54,14 @@ public sealed class ProfileSceneReadyState : ProfileSceneWithBackButtonState
     protected override void HandleFrame()
     {
         base.HandleFrame();
-        var events = Host.Stage!.Input.Events;
-        if (events.Count > 0 && events.Any(static input => input is PointerPressed or KeyPress or TextTyped)) ArmTimeOut();
+        if (Visitor.IsActive) ArmTimeOut();
     }
 
     protected override void OnScheduledUpdate()
     {
         if (_hadTimeToPose || Host.Stage!.Find<UseCameraPopUpController>() is null)
         {
-            ReturnToSignIn();
+            Visitor.Forget();
             return;
         }
         _hadTimeToPose = true;

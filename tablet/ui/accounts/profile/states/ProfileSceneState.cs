@@ -6,7 +6,7 @@ public abstract class ProfileSceneState : UICorranCustomerCommand<ProfileSceneCo
     protected ProfileSceneModel Model => Controller.Model;
     protected ProfileSceneView View => Controller.View;
 
-    /// <summary>The tablet only shows profiles: it puts nobody into the pool and hurries nobody.</summary>
+    /// <summary>The tablet only shows profiles: it puts nobody into the pool and leaves a player the time of the other screens.</summary>
     protected static bool IsViewMode => AppModel.Instance.IsViewModeEnabled;
 
     protected void ReturnToSignIn() => Controller.LoadScene<LoginSceneController>();

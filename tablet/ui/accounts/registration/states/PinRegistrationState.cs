@@ -6,7 +6,7 @@ public sealed class PinRegistrationState : ProfileRegistrationState<RegisterPinS
     protected override void OnStart(object?[] args)
     {
         base.OnStart(args);
-        SubView.Title.Value = "Enter Pin";
+        (SubView.Title.Value, SubView.Owner.Value) = ("Enter Pin", $"for {Model.Login}");
         SubView.PinPanel.ClearPinView();
         Listen(SubView.PinPanel.ProceedClicked, Proceed);
         Listen(SubView.BtnPlayerIcon.Clicked, () => Controller.OnPlayerIconClick(SubView.PlayerIcon));

@@ -8,6 +8,7 @@ namespace Zorvex.CorranCustomer.UI;
 public sealed class RegisterPinSubView : TrvComponent
 {
     public Text Title { get; set; } = null!;
+    public Text Owner { get; set; } = null!;
     public PinPanelComponent PinPanel { get; set; } = null!;
     public FaultText ErrorText { get; set; } = null!;
     public Image PlayerIcon { get; set; } = null!;

@@ -35,42 +35,46 @@ public sealed class SubmitWaiverAnswersCommand : WaiversState
 
     private void SendAnswers()
     {
-        var answers = CreateAnswers();
-        // after a lost signature the cloud has them already, unless the player changed some
-        if (Model.Stored is { } stored && stored.Answers.SequenceEqual(answers))
-        {
-            SendSignature(stored.SessionId);
-            return;
-        }
-        When(_terminal.PopulateWaiverAnswers(Model.Waiver.Id, Model.VelkanPlayer.PlayerId, new PopulateWaiverRequest(answers)),
-            response => OnAnswersStored(response.WaiverResultSessionId, answers), failed => OnAnswersLost(failed.Error));
+        if (Model.UnsignedSessionId is { } sessionId) SendSignature(sessionId);
+        else
+            When(_terminal.PopulateWaiverAnswers(Model.Waiver.Id, Model.VelkanPlayer.PlayerId, new PopulateWaiverRequest(CreateAnswers())),
+                response => OnAnswersStored(response.WaiverResultSessionId), OnAnswersLost);
     }
 
-    private void OnAnswersStored(int sessionId, List<PopulatedAnswer> answers)
+    private void OnAnswersStored(int sessionId)
     {
-        Model.Stored = (sessionId, answers);
         if (Model.Waiver.SignatureRequired) SendSignature(sessionId);
         else SignInAgain();
     }
 
-    private void OnAnswersLost(IWebCallError<IWebCallErrorFault>? error)
+    private void OnAnswersLost(IWebServiceResult<PopulateWaiverRequest, PopulateWaiverResponse, WebCallEmptyFault> failed)
     {
-        Explain(error, ViewModeService.NotConnected);
+        // unless the cloud itself has said no, it may have stored them
+        if (failed.Error is { Status: WebServerErrorStatus.ServiceFault or WebServerErrorStatus.Unauthorized } && !failed.IsGatewayFault())
+            Explain(failed.Error, ViewModeService.NotConnected);
+        else SendToStaff("its answers got no reply");
         Controller.LoadScene<LoginSceneController>();
     }
 
     private void SendSignature(int sessionId)
     {
+        Model.UnsignedSessionId = sessionId;
         try
         {
             When(_terminal.UploadSignatureImage(sessionId, Model.VelkanPlayer.PlayerId, new(SignatureFile.Path)),
-                SignInAgain, failed => Fail(failed.Error, SignatureLost));
+                OnSigned, failed => Fail(failed.Error, SignatureLost));
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
             Logger.Log(AppLogChannel.Exceptions, "Unable to read the signature", exception);
             Fail(null, SignatureLost);
         }
+    }
+
+    private void OnSigned()
+    {
+        Model.UnsignedSessionId = null;
+        SignInAgain();
     }
 
     private void SignInAgain() => Run<RenewPlayerSessionCommand>(_ => OpenProfile(), _ => OpenProfile(), Model.Credential);

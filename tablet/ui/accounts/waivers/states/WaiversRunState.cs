@@ -12,18 +12,25 @@ public sealed class WaiversRunState : WaiversState
     private static readonly ConfirmPopUpController.Params SkipQuestion =
         new("Message", "Are you sure you want to skip signing the waiver?", "Ok", "Cancel");
 
+    private bool AwaitsSignature => Model.UnsignedSessionId is not null;
+
     protected override void OnStart(object?[] args)
     {
         base.OnStart(args);
         Listen(View.SignWaiversButton.Clicked, OnSignButtonClicked);
         Listen(View.CancelButton.Clicked, OnSkipButtonClicked);
         AtRelease(SignatureFile.Delete);
+        AtRelease(() =>
+        {
+            if (AwaitsSignature) SendToStaff("its answers are stored without the signature");
+        });
     }
 
     private void OnSignButtonClicked()
     {
         if (!View.ScrollAdapter.CheckAnsweredWaivers()) Open<ConfirmPopUpController>(null, AnswersMissing);
-        else if (Model.Waiver.SignatureRequired) Listen(Open<HandSignaturePopUpController>().SavePopUpDatAndClose, Submit);
+        else if (Model.Waiver.SignatureRequired)
+            Listen(Open<HandSignaturePopUpController>(null, Model.VelkanPlayer.Global.Nickname).SavePopUpDatAndClose, Submit);
         else Submit();
     }
 
@@ -37,11 +44,13 @@ public sealed class WaiversRunState : WaiversState
     {
         SignatureFile.Delete();
         View.IsSending = false;
+        View.AreAnswersLocked = AwaitsSignature;
     }
 
     private void OnSkipButtonClicked() => Ask(SkipQuestion, () =>
     {
-        if (Model.Required) Controller.LoadScene<LoginSceneController>([true]);
+        // one message is enough for whoever is sent to the staff
+        if (Model.Required) Controller.LoadScene<LoginSceneController>([!AwaitsSignature]);
         else OpenProfile();
     });
 }

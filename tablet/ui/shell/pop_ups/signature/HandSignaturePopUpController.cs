@@ -4,7 +4,7 @@ using Trevano.UI;
 
 namespace Zorvex.CorranCustomer.UI.PopUps.HandSignature;
 
-/// <summary>Takes a signature by finger and keeps it in the <see cref="SignatureFile"/>.</summary>
+/// <summary>Takes the signature of the player whose nickname is its argument, and keeps it in the <see cref="SignatureFile"/>.</summary>
 public sealed class HandSignaturePopUpController : UIPopUpController, IStateMachineContainer
 {
     public HandSignaturePopUpController() => StateMachine = new StateMachine(this);
@@ -27,6 +27,7 @@ public sealed class HandSignaturePopUpController : UIPopUpController, IStateMach
     protected override void OnStart(object?[] args)
     {
         base.OnStart(args);
+        View.Signer.Value = $"Signing as {args[0]}";
         StateMachine.ApplyState<HandSignaturePopUpReadyState>();
         // dark enough that bystanders cannot read the answers behind it
         AddGlass();

@@ -7,6 +7,7 @@ namespace Zorvex.CorranCustomer.UI.PopUps.HandSignature;
 public sealed class HandSignaturePopUpView : TrvComponent
 {
     public SignatureLogic SignatureLogic { get; set; } = null!;
+    public Text Signer { get; set; } = null!;
     public Text DrawedPixels { get; set; } = null!;
     public Button ClearButton { get; set; } = null!;
     public Button ApplyButton { get; set; } = null!;
