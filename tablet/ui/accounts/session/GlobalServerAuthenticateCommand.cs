@@ -1,5 +1,6 @@
 using System.Collections;
 using System.Net;
+using Trevano;
 using Trevano.Core;
 using Trevano.UI;
 using Zorvex.CorranCustomer.GlobalServer;
@@ -51,16 +52,21 @@ public sealed class GlobalServerAuthenticateCommand : StateCommand
         string login, string password, IWebServiceResult<WebCallEmptyRequest, GetAccessTokenResponse, WebCallEmptyFault> answer)
     {
         if (answer.IsSuccessful) Credential = new PlayerCredential.Password(login, password, answer.Response!.AccessToken!);
-        else
-        {
-            WebCallError = answer.Error;
-            IsServerNotUnaccessible = answer.Error?.Status.IsServerFullUnreachable() == true;
-            IsGatewayFault = answer.IsGatewayFault();
-            // a proxy's page may have the same status, and a wrong client secret is not the visitor's mistake
-            if (answer.HttpStatus is HttpStatusCode.BadRequest or HttpStatusCode.Unauthorized
-                && answer.TryGetErrorWithDescription() is { Error: not "invalid_client" })
-                FaultMessage = LoginFault.LoginFaultMessage;
-        }
+        else Explain(answer);
         FinishCommand(answer.IsSuccessful);
+    }
+
+    private void Explain(IWebServiceResult<WebCallEmptyRequest, GetAccessTokenResponse, WebCallEmptyFault> failed)
+    {
+        WebCallError = failed.Error;
+        IsServerNotUnaccessible = failed.Error?.Status.IsServerFullUnreachable() == true;
+        IsGatewayFault = failed.IsGatewayFault();
+        var said = failed.TryGetErrorWithDescription();
+        // a proxy's page may have the same status, and a wrong client secret is not the visitor's mistake
+        if (failed.HttpStatus is HttpStatusCode.BadRequest or HttpStatusCode.Unauthorized && said is { Error: not "invalid_client" })
+            FaultMessage = LoginFault.LoginFaultMessage;
+        else
+            Logger.LogWarning(
+                AppLogChannel.General, $"No sign-in at the cloud: {failed.Error?.Status}, HTTP {(int)failed.HttpStatus} {said?.Error}");
     }
 }

@@ -85,6 +85,7 @@ public sealed class SignInTests : KioskTest
             SignIn();
             AwaitFailure("Server is unreachable");
         }
+        Assert.True(Log.Has("HTTP 401 invalid_client"));
 
         Tap("back");
         EnterLogin("kim");

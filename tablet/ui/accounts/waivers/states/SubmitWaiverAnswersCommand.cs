@@ -52,7 +52,7 @@ public sealed class SubmitWaiverAnswersCommand : WaiversState
         // unless the cloud itself has said no, it may have stored them
         if (failed.Error is { Status: WebServerErrorStatus.ServiceFault or WebServerErrorStatus.Unauthorized } && !failed.IsGatewayFault())
             Explain(failed.Error, ViewModeService.NotConnected);
-        else SendToStaff("its answers got no reply");
+        else SendToStaff($"its answers got no reply ({failed.Error?.Status}, HTTP {(int)failed.HttpStatus})");
         Controller.LoadScene<LoginSceneController>();
     }
 
