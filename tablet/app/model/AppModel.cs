@@ -57,7 +57,7 @@ public sealed class AppModel() : Config<AppModel, JSonSerializationPolicy>(FILE_
     public void Init()
     {
         ClienDataVersion = AppConfig.AppModelVersion;
-        CorranConnection = NewConnection();
+        CorranConnection = new CorranConnectionModel();
         ResetCode = NewResetCode();
         DefaultDeckId = 1;
         IsAutoLoginEnabled = true;
@@ -87,7 +87,7 @@ public sealed class AppModel() : Config<AppModel, JSonSerializationPolicy>(FILE_
         if (ClienDataVersion != AppConfig.AppModelVersion)
             throw new FormatException($"The settings are of version {ClienDataVersion} instead of {AppConfig.AppModelVersion}");
         WasRepaired = CorranConnection is null;
-        CorranConnection ??= NewConnection();
+        CorranConnection ??= new CorranConnectionModel();
         try
         {
             _ = ResetCode;
@@ -100,8 +100,6 @@ public sealed class AppModel() : Config<AppModel, JSonSerializationPolicy>(FILE_
             WasRepaired = true;
         }
     }
-
-    private static CorranConnectionModel NewConnection() => new(AppConfig.CorranIp, AppConfig.CorranPort);
 
     private static string NewResetCode() => RandomNumberGenerator.GetInt32(10000).ToString("0000", CultureInfo.InvariantCulture);
 }

@@ -8,20 +8,15 @@ namespace Zorvex.CorranCustomer;
 [JsonIgnore(nameof(IsChanged))]
 public sealed class CorranConnectionModel : DomainObject
 {
-    [JsonProperty(nameof(CorranIp))] private string _savedIp = null!;
-    [JsonProperty(nameof(CorranPort))] private int _savedPort;
-    private (string Ip, int Port)? _ofThisRun;
+    /// <summary>Empty until the operator chooses an arena, so that a corrected setting counts.</summary>
+    [JsonProperty(nameof(CorranIp))] private string _chosenIp = "";
+    private string? _ipOfThisRun;
 
-    public CorranConnectionModel() { }
+    public string CorranIp => _ipOfThisRun ?? (_chosenIp is { Length: > 0 } ? _chosenIp : AppConfig.CorranIp);
 
-    public CorranConnectionModel(string corranIp, int corranPort)
-    {
-        (_savedIp, _savedPort) = (corranIp, corranPort);
-        State = CorranClientState.Disconnected;
-    }
-
-    public string CorranIp => _ofThisRun?.Ip ?? _savedIp;
-    public int CorranPort => _ofThisRun?.Port ?? _savedPort;
+    /// <summary>The file has this member, but only the settings name a port.</summary>
+    [JsonProperty]
+    public int CorranPort { get => AppConfig.CorranPort; private set { } }
 
     [JsonIgnore]
     public CorranClientState State { get; set; }
@@ -30,12 +25,11 @@ public sealed class CorranConnectionModel : DomainObject
     public bool IsOnline => State == CorranClientState.Connected;
 
     /// <summary>The saved arena stays what it is, for the next start.</summary>
-    public void UseForThisRun(string ip, int port) => _ofThisRun = (ip, port);
+    public void UseForThisRun(string ip) => _ipOfThisRun = ip;
 
-    /// <summary>The operator's choice is kept, unless he only connects to the arena of this run again.</summary>
-    public void Choose(string ip, int port)
+    /// <summary>The operator's choice is kept. To connect to the arena of this run or of the settings again is none.</summary>
+    public void Choose(string ip)
     {
-        if (ip == _ofThisRun?.Ip) UseForThisRun(ip, port);
-        else (_savedIp, _savedPort, _ofThisRun) = (ip, port, null);
+        if (ip != _ipOfThisRun) (_chosenIp, _ipOfThisRun) = (ip == AppConfig.CorranIp ? "" : ip, null);
     }
 }

@@ -47,8 +47,7 @@ public sealed class AppInitializeState : AppState
             model.TrySave();
         }
         if (model.WasRepaired) model.TrySave();
-        if (DeploymentSettings.Current.ArenaOfThisRun is { Length: > 0 } arena)
-            model.CorranConnection.UseForThisRun(arena, AppConfig.CorranPort);
+        if (DeploymentSettings.Current.ArenaOfThisRun is { Length: > 0 } arena) model.CorranConnection.UseForThisRun(arena);
         Controller.ApplyModel(model);
     }
 

@@ -1,5 +1,6 @@
 using System;
 using System.IO;
+using System.Xml.Serialization;
 using Trevano;
 using Trevano.Core;
 using Trevano.Data;
@@ -20,12 +21,11 @@ public sealed class GlobalServerConfig() : Config<GlobalServerConfig, XmlSeriali
 
     public static GlobalServerConfig Instance => _instance ??= LoadOrCreate();
 
-    /// <summary>The address of this deployment until another one was taken.</summary>
-    public string ServicesEndpoint
-    {
-        get => field ?? DeploymentSettings.Current.CloudAddress;
-        set;
-    }
+    public string ServicesEndpoint => ChosenEndpoint is { Length: > 0 } ? ChosenEndpoint : DeploymentSettings.Current.CloudAddress;
+
+    /// <summary>Empty until the endpoint file names an address, so that a corrected setting counts.</summary>
+    [XmlElement(nameof(ServicesEndpoint))]
+    public string ChosenEndpoint { get; set; } = "";
 
     /// <summary>
     /// Takes an address that came over the network, if passwords may be sent there: by https, or to this machine.
@@ -41,7 +41,7 @@ public sealed class GlobalServerConfig() : Config<GlobalServerConfig, XmlSeriali
             return false;
         }
 
-        ServicesEndpoint = serverEndpoint;
+        ChosenEndpoint = serverEndpoint;
         TrySave();
         return true;
     }

@@ -44,13 +44,28 @@ public sealed class AppStartTests : ScriptedTest
         StartApplication();
         var model = AppModel.Instance;
 
-        model.CorranConnection.Choose("127.0.0.7", 27012);
+        model.CorranConnection.Choose("127.0.0.7");
         model.SetChangedAndCommit();
         Assert.Equal(("127.0.0.7", "192.168.0.10"), (model.CorranConnection.CorranIp, SavedModel.CorranConnection.CorranIp));
 
-        model.CorranConnection.Choose("127.0.0.8", 27012);
+        model.CorranConnection.Choose("127.0.0.8");
         model.SetChangedAndCommit();
         Assert.Equal(("127.0.0.8", "127.0.0.8"), (model.CorranConnection.CorranIp, SavedModel.CorranConnection.CorranIp));
+    }
+
+    [Theory]
+    [InlineData(null, "192.168.0.11")]
+    [InlineData("192.168.0.10", "192.168.0.11")] // connecting once more is no choice
+    [InlineData("10.0.0.7", "10.0.0.7")]
+    public void Corrected_settings_count_unless_the_operator_chose_another_arena(string? connectedTo, string expected)
+    {
+        StartApplication();
+        if (connectedTo is not null) AppModel.Instance.CorranConnection.Choose(connectedTo);
+        AppModel.Instance.Save();
+
+        (Settings["ArenaAddress"], Settings["ArenaPort"]) = ("192.168.0.11", "27500");
+
+        Assert.Equal((expected, 27500), (SavedModel.CorranConnection.CorranIp, SavedModel.CorranConnection.CorranPort));
     }
 
     [Fact, UnsupportedOSPlatform("windows")]

@@ -203,7 +203,7 @@ public sealed class SessionTests : TabletTest, IClassFixture<PracticeCloud>
         Restart();
 
         Assert.Equal(_cloud.Settings.CloudAddress, GlobalServerConfig.Instance.ServicesEndpoint);
-        Assert.Contains(_cloud.Settings.CloudAddress, File.ReadAllText(Path.Combine(Folder, "global-server-config.xml")));
+        Assert.Contains("<ServicesEndpoint />", File.ReadAllText(Path.Combine(Folder, "global-server-config.xml")));
     }
 
     private void Restart()

@@ -26,4 +26,17 @@ public sealed class CloudAddressTests : ScriptedTest
         StartApplication();
         Assert.Equal(expected, GlobalServerConfig.Instance.ServicesEndpoint);
     }
+
+    [Theory]
+    [InlineData(null, "https://corrected.example.com")]
+    [InlineData("https://new.example.com", "https://new.example.com")]
+    public void Corrected_settings_count_unless_the_endpoint_file_chose_a_cloud(string? chosen, string expected)
+    {
+        var config = GlobalServerConfig.Instance;
+        if (chosen is not null) config.UpdateServerEndpoint(chosen);
+
+        Settings["CloudAddress"] = "https://corrected.example.com";
+
+        Assert.Equal(expected, GlobalServerConfig.Load(GlobalServerConfig.STORAGE, GlobalServerConfig.FILE_NAME).ServicesEndpoint);
+    }
 }

@@ -1,5 +1,5 @@
 using System.Net;
-using System.Net.Sockets;
+using Vorbelkantis;
 using Zorvex.CorranCustomer.Gateway;
 
 namespace Zorvex.CorranCustomer.UI.PopUps.ConnectToCorran;
@@ -24,23 +24,15 @@ public sealed class ConnectToCorranOfflineState : ConnectToCorranState
     {
         var ip = PopUp.InptIp.Value;
         if (ip != PopUp.CurrentIp) PopUp.IpHasChanged = true;
-        if (Parse(ip) is not { } address)
+        if (ArenaIp.Parse(ip) is not { } address)
         {
             Warn(kWrongIpOrPortMessage, () => PopUp.InptIp.Value = Connection.CorranIp);
             return;
         }
 
-        Connection.Choose(ip, AppConfig.CorranPort);
+        Connection.Choose(ip);
         AppModel.Instance.SetChanged();
         CorranClientAdapter.Instance.Connect(new IPEndPoint(address, AppConfig.CorranPort));
         PopUp.StateMachine.ApplyState<ConnectToCorranProcessingState>();
     }
-
-    /// <summary>
-    /// The arena link speaks IPv4 only. To the parser "1" is an address and "010" an eight, but to nobody who types them.
-    /// </summary>
-    private static IPAddress? Parse(string text) =>
-        IPAddress.TryParse(text, out var address) && address.AddressFamily == AddressFamily.InterNetwork && address.ToString() == text
-            ? address
-            : null;
 }
