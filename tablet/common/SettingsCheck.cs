@@ -3,7 +3,6 @@ using System.Collections.Generic;
 using System.Globalization;
 using System.IO;
 using System.Linq;
-using System.Net;
 using System.Text.Json;
 using Microsoft.Extensions.Configuration;
 using Microsoft.Extensions.Configuration.EnvironmentVariables;
@@ -17,7 +16,7 @@ public static class SettingsCheck
 
     private sealed record Rule(string Member, Form? Form = null, bool IsOptional = false);
 
-    private static readonly Form Address = new(text => IPAddress.TryParse(text, out _), "an IP address");
+    private static readonly Form Address = new(text => ArenaIp.Parse(text) is not null, "an IPv4 address such as 192.168.0.10");
     private static readonly Form WebAddress = new(SafeAddress.IsSafe, "an https address, or an http address of this machine");
     private static readonly Form Port = new(
         text => ushort.TryParse(text, CultureInfo.InvariantCulture, out var port) && port > 0, "a number from 1 to 65535");
@@ -43,6 +42,13 @@ public static class SettingsCheck
         new("Facebook:ReturnPort", Port, IsOptional: true),
     ];
 
+    /// <summary>What the example says for these is right in no arena, and its phrases are known to all.</summary>
+    private static readonly string[] OwnToEachArena =
+    [
+        "CloudAddress", "FileHost", .. Rules.Select(rule => rule.Member).Where(member => member.StartsWith("ClientSecrets:")),
+        "OfflinePassPhrase", "CipherSalt", "QrKey", "ResetCodePassPhrase",
+    ];
+
     /// <summary>A line for each fault, with where it stands. No line quotes a value: it may be a secret.</summary>
     /// <param name="path">The settings file; null when there is none.</param>
     public static IReadOnlyList<string> FindFaults(string? path)
@@ -61,7 +67,16 @@ public static class SettingsCheck
         foreach (var rule in Rules)
             if (Check(rule, values[rule.Member]) is { } fault)
                 faults.Add($"{Source(values, rule.Member, path)}: {rule.Member} {fault}");
+        foreach (var members in LeftAsInExample(values).GroupBy(member => Source(values, member, path)))
+            faults.Add($"{members.Key}: fill in {string.Join(", ", members)}; the example's values will not do.");
         return faults;
+    }
+
+    private static IEnumerable<string> LeftAsInExample(IConfigurationRoot values)
+    {
+        using var file = typeof(SettingsCheck).Assembly.GetManifestResourceStream("settings.example.json")!;
+        var example = new ConfigurationBuilder().AddJsonStream(file).Build();
+        return OwnToEachArena.Where(member => values[member] == example[member]);
     }
 
     private static string? Check(Rule rule, string? value) => value switch

@@ -37,21 +37,33 @@ public sealed class DeploymentSettingsTests
     [InlineData("\"adminclient\"", "\"unused\"")]
     [InlineData("27012,", "27012", "line 4 is not valid JSON.")]
     [InlineData("27012", "\"27O12\"", "ArenaPort must be a number from 1 to 65535.")]
-    [InlineData("192.168.0.10", "arena", "ArenaAddress must be an IP address.")]
+    [InlineData("192.168.0.10", "arena", "ArenaAddress must be an IPv4 address")]
+    [InlineData("192.168.0.10", "fd00::10", "ArenaAddress must be an IPv4 address")]
+    [InlineData("192.168.0.10", "192.168.10", "ArenaAddress must be an IPv4 address")]
+    [InlineData("EighteenCharacters", "SixteenCharacter", "fill in OfflinePassPhrase, QrKey;")]
+    [InlineData("\"QrKey\": \"EighteenCharacters", "\"QrKey\": \"")]
     [InlineData("\"velkanclient\"", "\"velkan\"", "ClientSecrets:velkanclient is missing.")]
-    [InlineData("https://cloud.example.com", "http://cloud.example.com", "CloudAddress must be an https address")]
-    [InlineData("https://cloud.example.com", "http://127.0.0.1:81")]
+    [InlineData("https://cloud.example.org", "http://cloud.example.org", "CloudAddress must be an https address")]
+    [InlineData("https://cloud.example.org", "http://127.0.0.1:81")]
     [InlineData("\"File", "\"Other", "FileHost is missing.", "FileFolder is missing.")]
     public void Each_fault_is_told_in_a_line_with_file_and_member(string right, string wrong, params string[] faults)
     {
         var path = Path.GetTempFileName();
-        File.WriteAllText(path, File.ReadAllText(ExampleFile()).Replace(right, wrong));
+        var filledIn = File.ReadAllText(ExampleFile()).Replace("example.com", "example.org").Replace("secret of", "Secret of")
+            .Replace("SixteenCharacter", "EighteenCharacters").Replace("FourteenLetter", "Salt").Replace("of your own", "of mine");
+        File.WriteAllText(path, filledIn.Replace(right, wrong));
         var lines = SettingsCheck.FindFaults(path);
         File.Delete(path);
 
         Assert.Equal(faults.Length, lines.Count);
         Assert.All(lines, (line, index) => Assert.StartsWith($"{path}: {faults[index]}", line));
     }
+
+    [Fact]
+    public void The_unedited_example_is_refused_in_one_line() => Assert.Contains(
+        "fill in CloudAddress, FileHost, ClientSecrets:corranterminalbyuserclient, ClientSecrets:corranterminalclient, "
+        + "ClientSecrets:velkanclient, OfflinePassPhrase, CipherSalt, QrKey, ResetCodePassPhrase;",
+        Assert.Single(SettingsCheck.FindFaults(ExampleFile())));
 
     private static string ExampleFile([CallerFilePath] string here = "") =>
         Path.Combine(Path.GetDirectoryName(here)!, "../../../settings.example.json");
