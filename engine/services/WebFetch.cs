@@ -49,7 +49,7 @@ public sealed class WebFetch : Wait, IDisposable
         {
             Error = exception is OperationCanceledException && !_end.IsCancellationRequested
                 ? "The answer took too long."
-                : exception.Message;
+                : WebFailure.Explain(exception);
         }
         _isDone = true;
         Stage.Wake();

@@ -45,6 +45,6 @@ public sealed class RestClientBuilder
         public void Log(string message) => Logger.Log(GlobalServerLogChannel.GlobalServer, message);
 
         public void LogException(Exception exception) =>
-            Logger.LogException(GlobalServerLogChannel.GlobalServer, exception, "'{0}'", exception.Message);
+            Logger.LogException(GlobalServerLogChannel.GlobalServer, exception, "'{0}'", WebFailure.Explain(exception));
     }
 }

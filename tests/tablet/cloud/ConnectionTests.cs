@@ -8,6 +8,7 @@ using System.Security.Authentication;
 using System.Security.Cryptography;
 using System.Security.Cryptography.X509Certificates;
 using System.Threading.Tasks;
+using Engine;
 using Xunit;
 using Zorvex.Network.Cloud;
 using Zorvex.Network.RestClient;
@@ -41,7 +42,7 @@ public sealed class ConnectionTests(PracticeCloud cloud) : IClassFixture<Practic
         Assert.Equal(cause, Call(address, timeout: 10_000).Error!.Status);
 
     [Fact]
-    public void A_server_that_nobody_vouches_for_gets_no_request()
+    public void A_server_that_nobody_vouches_for_gets_no_request_and_the_log_says_why()
     {
         using var key = RSA.Create();
         using var certificate = new CertificateRequest("CN=127.0.0.1", key, HashAlgorithmName.SHA256, RSASignaturePadding.Pkcs1)
@@ -52,6 +53,7 @@ public sealed class ConnectionTests(PracticeCloud cloud) : IClassFixture<Practic
 
         Assert.Equal(WebServerErrorStatus.Error, Call($"https://{server.LocalEndpoint}", timeout: 10_000).Error!.Status);
         Assert.Equal(0, heard.GetAwaiter().GetResult());
+        Assert.Contains("certificate is invalid", WebFailure.Explain(Assert.Single(_bench.Exceptions)));
 
         async Task<int> Listen()
         {

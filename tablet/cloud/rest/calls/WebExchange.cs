@@ -2,6 +2,7 @@ using System;
 using System.Collections.Generic;
 using System.Diagnostics;
 using System.Net;
+using Engine;
 
 namespace Zorvex.Network.RestClient;
 
@@ -53,7 +54,8 @@ internal sealed class WebExchange<TRequest, TResponse, TFault>(AbstractRestClien
 
     private WebServiceResult<TRequest, TResponse, TFault> BuildResult(RestResponse response, out Exception? failure)
     {
-        failure = null;
+        // unlike an outage, a certificate that is not trusted waits for somebody to read of it
+        failure = WebFailure.IsInsecure(response.ErrorException) ? response.ErrorException : null;
         try
         {
             var error = response.BuildError<IWebCallErrorFault>(SuccessStatusCodes);

@@ -84,5 +84,11 @@ public class HttpRestClient(string baseUrl, HttpMessageInvoker http)
     }
 
     private static RestResponse Failure(RestRequest request, ResponseStatus status, Exception exception, HttpStatusCode code = default) =>
-        new(request) { ResponseStatus = status, StatusCode = code, ErrorMessage = exception.Message, ErrorException = exception };
+        new(request)
+        {
+            ResponseStatus = status,
+            StatusCode = code,
+            ErrorMessage = WebFailure.Explain(exception),
+            ErrorException = exception,
+        };
 }
