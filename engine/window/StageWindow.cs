@@ -185,7 +185,7 @@ public sealed unsafe class StageWindow : IDisposable
         {
             int width, height;
             SDL_GetWindowSize(_window, &width, &height);
-            WindowOpening.Resize(_window, _sizeBeforeTurn ?? WindowOpening.Turned(_window));
+            WindowRoom.Resize(_window, _sizeBeforeTurn ?? WindowRoom.Turned(_window));
             Measure(isOwnDoing: true);
             _sizeBeforeTurn = new Vector2(width, height);
         }

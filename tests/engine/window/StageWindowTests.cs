@@ -137,6 +137,28 @@ public sealed class StageWindowTests
         Assert.Equal(expected, string.Join(' ', sizes));
     }
 
+    [Theory]
+    [InlineData(1366, 768)]
+    [InlineData(900, 1400)]
+    public unsafe void The_window_and_its_frame_stay_on_the_display_at_the_start_and_after_each_turn(int width, int height)
+    {
+        using var screen = new VirtualScreen($"{width}x{height}x24").WithWindowManager();
+        using var stage = new Stage();
+        using var window = new StageWindow(stage, "Test");
+        using var windows = SDL3.SDL_GetWindows()!;
+        var handle = windows[0];
+        foreach (var orientation in new[] { ScreenOrientation.Portrait, ScreenOrientation.LandscapeLeft, ScreenOrientation.Portrait })
+        {
+            stage.Screen.Orientation = orientation;
+            int x, y, w, h, top, left, bottom, right;
+            SDL3.SDL_GetWindowPosition(handle, &x, &y);
+            SDL3.SDL_GetWindowSize(handle, &w, &h);
+            SDL3.SDL_GetWindowBordersSize(handle, &top, &left, &bottom, &right);
+            var framed = new SKRectI(x - left, y - top, x + w + right, y + h + bottom);
+            Assert.True(top > 0 && SKRectI.Create(width, height).Contains(framed), $"{orientation}: {framed}");
+        }
+    }
+
     [Fact]
     public void Fingers_are_told_apart_and_only_minimising_pauses()
     {
