@@ -17,7 +17,8 @@ if [ ${#missing[@]} -gt 0 ]; then
     as_root=""
     [ "$(id -u)" -eq 0 ] || as_root="sudo -n"
     if ! { $as_root apt-get update -qq && DEBIAN_FRONTEND=noninteractive $as_root apt-get install -y -qq "${missing[@]}"; } >/dev/null 2>&1; then
-        echo "These system packages are missing and could not be installed here: ${missing[*]}" >&2
+        echo "They could not be installed from here. Run this, then start again:" >&2
+        echo "    ${as_root:+sudo }apt-get update && ${as_root:+sudo }apt-get install ${missing[*]}" >&2
     fi
 fi
 export DOTNET_CLI_TELEMETRY_OPTOUT=1 DOTNET_NOLOGO=1
