@@ -79,7 +79,7 @@ public abstract partial class AdminUsersProxy
                 ChangeGun(news.DeviceId, news.NewState);
                 break;
             case PlayerTeamChangedNotification news:
-                Change(news.PlayerId, player => player.TeamId = news.NewTeamId);
+                Change(news.PlayerId, player => MoveToTeam(player, news.NewTeamId));
                 break;
             case GunDetachedFromPlayerNotification news:
                 Change(news.PlayerId, player => player.Gun = null);
@@ -103,6 +103,12 @@ public abstract partial class AdminUsersProxy
         change(player);
         player.SetChangedAndCommit();
         FireDataUpdated();
+    }
+
+    private void MoveToTeam(PlayerProxy player, string teamId)
+    {
+        player.TeamId = teamId;
+        foreach (var team in Teams) ProcessAvailableTeam(team.Id);
     }
 
     private void AddPlayerToGame(JoinedPlayerDto player, string teamId)

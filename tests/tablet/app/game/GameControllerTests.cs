@@ -1,5 +1,6 @@
 using System;
 using System.Collections.Generic;
+using System.Linq;
 using Trevano.UI;
 using Xunit;
 using Zorvex.CorranCustomer;
@@ -298,6 +299,7 @@ public sealed class GameControllerTests : ServiceTest
         Controller.StartGameForPlayers([1]);
         Controller.ResetPlayers([1]);
         Assert.Null(AppCache.Instance.Admin.CashedGameSettings);
+        Assert.All(Arena.Requests.OfType<GameRequest>(), static request => Assert.Equal("g", request.GameId));
         Assert.Equal("REINITIATE_GAME SETUP_GAME START_GAME END_GAME PAUSE_GAME UNPAUSE_GAME SHOW_CORRAN_MEDALS "
             + "SHOW_CORRAN_LEADERBOARD SET_MANUAL_END_GAME_RESULTS SET_MANUAL_PLAYER_END_GAME_RESULTS SET_TEAMS_SCORE "
             + "START_DEFERRED_GAME_FOR_PLAYERS RESET_PLAYERS_IN_GAME", Arena.TakeRequests());

@@ -122,7 +122,7 @@ public sealed class PlayerListTests : ServiceTest
         Assert.Equal(("1 10", DeviceStateDto.Broken), (Ids(list), row.Gun!.State));
         Notify(new PlayerStateChangedNotification { GameId = "g", PlayerId = 1, NewState = PlayerState.Playing });
         Notify(new PlayerTeamChangedNotification { GameId = "g", PlayerId = 1, NewTeamId = "blue" });
-        Assert.Equal((PlayerState.Playing, "blue", false), (row.PlayerInGameState, row.TeamId, list.Teams[0].IsAvailable));
+        Assert.Equal((PlayerState.Playing, "blue", true), (row.PlayerInGameState, row.TeamId, list.Teams[0].IsAvailable));
         Notify(new PlayerChangedNotification { GameId = "g", Player = Player(1) });
         Assert.Equal((PlayerState.Ready, "blue", null), (row.PlayerInGameState, row.TeamId, row.Gun));
         Notify(new PlayerRemovedFromGameNotification { GameId = "g", PlayerId = 1 });
