@@ -37,6 +37,8 @@ public sealed class AdminUsersSceneController : UICorranCustomerSceneController,
     /// <summary>There from the first load on; each load brings a new one.</summary>
     public AdminUsersSceneModel? Model { get; set; }
 
+    public bool HasShownPlayers { get; set; }
+
     private static IGameController Game => GameController.Instance;
     private static IUpsellPackageService Packages => AppController.Instance.Admin.UpsellPackageService;
 

@@ -180,18 +180,17 @@ public sealed class AdminUsersSceneModel : DomainObject, IEquipmentModel
     private bool RepeatMove(int playerId, RosterPlace from, PlayerProxyWithUpsells? plan)
     {
         var player = CurrentUsersProxy!.Find(playerId);
-        var (place, target) = (RosterPlace.Of(player), RosterPlace.Of(plan));
-        if (place == target) return true;
-        if (place != from) return from == target;
-
-        if (plan is null) RemovePlayerFromPool(player!);
-        else
+        var target = RosterPlace.Of(plan);
+        return RosterPlace.Of(player).RepeatMove(from, target, () =>
         {
-            player ??= AddFromArena(new PlayerProxyWithUpsells(plan, null), target.DeckId ?? DefaultDeckId);
-            if (target.DeckId is { } deckId) AddPlayerToPool(player, deckId);
-            else ChangePlayerTeam(player, target.TeamId);
-        }
-        return true;
+            if (plan is null) RemovePlayerFromPool(player!);
+            else
+            {
+                player ??= AddFromArena(new PlayerProxyWithUpsells(plan, null), target.DeckId ?? DefaultDeckId);
+                if (target.DeckId is { } deckId) AddPlayerToPool(player, deckId);
+                else ChangePlayerTeam(player, target.TeamId);
+            }
+        });
     }
 
     private PlayerProxyWithUpsells AddFromArena(PlayerProxyWithUpsells player, int deckId)

@@ -8,7 +8,8 @@ namespace Zorvex.CorranCustomer.UI;
 // What the arena does to a player is subscribed here and not in the states, since it can happen between two of them.
 public sealed partial class GameActiveSceneController
 {
-    private const string ConnectionLost = "The connection to the arena was interrupted. Your unapplied changes are lost";
+    /// <summary>A list with pending changes that an outage has interrupted, until they are made again on a new one.</summary>
+    public GameUsersModel? InterruptedUsers { get; set; }
 
     private static IUpsellPackageService UpsellPackageService => AppController.Instance.Admin.UpsellPackageService;
 
@@ -38,9 +39,12 @@ public sealed partial class GameActiveSceneController
     }
 
     /// <summary>Changes that are on their way are not lost; their answer tells how they fared.</summary>
-    private void WarnOfLostChanges()
+    private void KeepChangesThatStillApply()
     {
-        if (Users is { Result.IsEmpty: false, Progress: null }) Warn(ArenaLink.IsUp ? PendingChanges.ChangesLost : ConnectionLost);
+        if (Users is { Result.IsEmpty: false, Progress: null }) InterruptedUsers = Users;
+        if (InterruptedUsers is null || InterruptedUsers.AppliesTo(RoutedGame)) return;
+        InterruptedUsers = null;
+        Warn(PendingChanges.ChangesLost);
     }
 
     private void OnPlayerTeamChanged(ActiveGamePlayerInfo player) =>

@@ -43,7 +43,9 @@ public sealed partial class GameActiveSceneController : UICorranCustomerSceneCon
     /// <summary>The screens that led here are of no use to a game that has begun.</summary>
     public override void GotoBack()
     {
-        if (!UIManager.IsShowedBlocker) LoadScene<AdminSceneController>();
+        if (UIManager.IsShowedBlocker) return;
+        if (InterruptedUsers is null) LoadScene<AdminSceneController>();
+        else Lifetime.Ask(PendingChanges.BackConfirmParams, () => LoadScene<AdminSceneController>());
     }
 
     /// <summary>The screen waits for the answer, not a state: each pause of the game begins the states anew.</summary>
@@ -64,13 +66,15 @@ public sealed partial class GameActiveSceneController : UICorranCustomerSceneCon
     {
         // the operator may be on the way to another screen
         if (UIManager.CurrentSceneController != this) return;
-        WarnOfLostChanges();
+        KeepChangesThatStillApply();
         if (HasButtonPanel) StateMachine.ApplyState<GameActiveButtonsInitState>();
         else StateMachine.ApplyState<GameActiveInitState>();
         Model?.UsersModel = null;
     }
 
-    /// <summary>Gives the panel a new model of the game. False when it can't be steered; the screen then says why.</summary>
+    /// <summary>
+    /// Gives the panel a new model of the game. False when it can't be steered: the screen then says why, or goes back to the players.
+    /// </summary>
     public bool LoadGame(TrvComponentWithModel<GameActiveModel> panel)
     {
         if (RoutedGame is { } game)
@@ -81,7 +85,9 @@ public sealed partial class GameActiveSceneController : UICorranCustomerSceneCon
 
         if (!ArenaLink.IsUp) View.ShowUnavailable(Icon.WifiOff, Offline);
         else if (RoutedGame is null) View.ShowUnavailable(Icon.Play, NothingToShow);
-        return ArenaLink.IsUp && RoutedGame is not null;
+        else if (InterruptedUsers is not null) StateMachine.ApplyState<GameActiveManagePlayersInitState>();
+        else return true;
+        return false;
     }
 
     protected override void OnStart(object?[] args)

@@ -7,13 +7,13 @@ namespace Zorvex.CorranCustomer.UI;
 /// The players of the running game and of the pool, with everything the operator has changed since they were loaded. A dirty change
 /// is the operator's and waits to be sent; any other is the arena's own, which is newer than what was planned and drops it.
 /// </summary>
-public sealed class GameUsersModel : DomainObject, IEquipmentModel
+public sealed partial class GameUsersModel : DomainObject, IEquipmentModel
 {
     private readonly ActiveGameInfo _game;
 
     public GameUsersModel(int arenaId, ActiveGameInfo game)
     {
-        _game = game;
+        (_game, _gameState) = (game, game.State);
         UsersProxy = new GameSortedUsersProxy(arenaId, game);
         UsersProxy.ApplySort("", FilterType, OnDeckFilterType, AdminUsersSortType.Nickname);
         Equipment = new EquipmentPlan(Result.PlayersGunAssignment, Result.PlayersUpsellsAssignment, () => UsersProxy.Values);
@@ -50,6 +50,7 @@ public sealed class GameUsersModel : DomainObject, IEquipmentModel
 
     public void ChangePlayerTeam(PlayerProxy playerProxy, string? team)
     {
+        RememberPlace(playerProxy);
         // a player who was put on a deck here still has his team in the arena
         var arenaTeam = _game.FindPlayer(playerProxy.Id) is { HasLeft: false } player ? player.TeamId : null;
         ChangePlayerTeam(playerProxy.Id, team, playerProxy.TeamId ?? arenaTeam, isDirty: true);
@@ -65,17 +66,12 @@ public sealed class GameUsersModel : DomainObject, IEquipmentModel
     }
 
     /// <summary>Takes in a player who was in the arena only. Notifies the list's observers alone.</summary>
-    public void AddPlayerFromArena(ArenaPlayerInfo playerInfo, int targetDeckId)
-    {
-        var player = new PlayerProxyWithUpsells(playerInfo);
-        player.UpdateUpsellPackage(AppController.Instance.Admin.UpsellPackageService.GetAssignedPackageId(player.Id));
-        Result.PlayersAddedToPool[player.Id] = targetDeckId;
-        UpdatePlayerInDeck(player, targetDeckId);
-        UsersProxy.AddPlayerToPool(player);
-    }
+    public void AddPlayerFromArena(ArenaPlayerInfo playerInfo, int targetDeckId) =>
+        AddFromArena(new PlayerProxyWithUpsells(playerInfo), targetDeckId);
 
     public void AddPlayerToPool(PlayerProxy playerProxy, int targetDeckId, bool isDirty)
     {
+        RememberPlace(playerProxy);
         AddPlayerToPool(playerProxy.Id, targetDeckId, isDirty);
         UpdatePlayerInDeck(playerProxy, targetDeckId);
     }
@@ -92,6 +88,7 @@ public sealed class GameUsersModel : DomainObject, IEquipmentModel
 
     public void RemovePlayerFromPool(PlayerProxy playerProxy, bool isDirty)
     {
+        RememberPlace(playerProxy);
         UsersProxy.RemovePlayerFromPool(playerProxy.Id);
         RemovePlayerFromPool(playerProxy.Id, isDirty);
     }
@@ -141,6 +138,16 @@ public sealed class GameUsersModel : DomainObject, IEquipmentModel
         SetChanged();
     }
 
+    private PlayerProxyWithUpsells AddFromArena(PlayerProxyWithUpsells player, int deckId)
+    {
+        _placesInArena.TryAdd(player.Id, RosterPlace.Of(null));
+        player.UpdateUpsellPackage(AppController.Instance.Admin.UpsellPackageService.GetAssignedPackageId(player.Id));
+        Result.PlayersAddedToPool[player.Id] = deckId;
+        UpdatePlayerInDeck(player, deckId);
+        UsersProxy.AddPlayerToPool(player);
+        return player;
+    }
+
     private static void UpdatePlayerInDeck(PlayerProxy player, int deckId)
     {
         player.UpdateDeck(deckId);
@@ -152,6 +159,7 @@ public sealed class GameUsersModel : DomainObject, IEquipmentModel
     {
         ClearDataAboutPlayer(playerId);
         Result.PlayersRemovedFromPool.Remove(playerId);
+        _placesInArena.Remove(playerId);
     }
 
     private void ClearDataAboutPlayer(int playerId)

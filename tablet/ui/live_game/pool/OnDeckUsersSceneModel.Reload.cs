@@ -17,39 +17,22 @@ public sealed partial class OnDeckUsersSceneModel
     public bool RepeatChanges(OnDeckUsersSceneModel earlier, List<JoinedPlayerDto> playersInGame)
     {
         var changes = earlier.Result;
-        var areAllKept = RepeatGuns(earlier);
-        int[] placed = [.. changes.PlayersAddedInDeck.Keys.Union(changes.PlayersMovedInDeck.Keys).Union(changes.PlayersRemovedFromPool)];
+        var areAllKept = true;
+        var placed = changes.PlayersAddedInDeck.Keys.Union(changes.PlayersMovedInDeck.Keys).Union(changes.PlayersRemovedFromPool);
         foreach (var playerId in placed)
             areAllKept &= !playersInGame.Exists(player => player.Profile.Id == playerId) && RepeatMove(earlier, playerId);
-        foreach (var (playerId, packageId) in changes.PlayersUpsellsAssignment)
-        {
-            if (_playerIdToModel.ContainsKey(playerId)) ChangeUpsellAssignment(playerId, packageId, isDirty: true);
-            else areAllKept = false;
-        }
-        return areAllKept;
+        return Equipment.Repeat(earlier.Equipment) && areAllKept;
     }
 
     private bool RepeatMove(OnDeckUsersSceneModel earlier, int playerId)
     {
-        var plan = earlier._playerIdToModel.GetValueOrDefault(playerId);
-        var (from, deckId) = (earlier._arenaDeckIds.GetValueOrDefault(playerId), _arenaDeckIds.GetValueOrDefault(playerId));
-        if (deckId == plan?.DeckId) return true;
-        if (deckId != from) return from == plan?.DeckId;
-
-        if (plan?.DeckId is { } target) AddPlayerToPool(plan, target, isDirty: true, addToPool: deckId is null);
-        else RemovePlayerFromPool(playerId, isDirty: true);
-        return true;
-    }
-
-    private bool RepeatGuns(OnDeckUsersSceneModel earlier)
-    {
-        var areAllKept = true;
-        foreach (var (playerId, gunId) in earlier.Result.PlayersGunAssignment)
+        var (place, plan) = (PlaceInArena(playerId), earlier._playerIdToModel.GetValueOrDefault(playerId));
+        return place.RepeatMove(earlier.PlaceInArena(playerId), RosterPlace.Of(plan), () =>
         {
-            if (!_playerIdToModel.TryGetValue(playerId, out var player)) areAllKept = false;
-            else if (player.GunId == earlier.Equipment.GetFreedGunId(playerId)) Equipment.ChangeGun(player, gunId);
-            else areAllKept &= player.GunId == gunId;
-        }
-        return Equipment.WithdrawBrokenPromises() is [] && areAllKept;
+            if (plan?.DeckId is { } deckId) AddPlayerToPool(plan, deckId, isDirty: true, addToPool: place.DeckId is null);
+            else RemovePlayerFromPool(playerId, isDirty: true);
+        });
     }
+
+    private RosterPlace PlaceInArena(int playerId) => new(null, _arenaDeckIds.GetValueOrDefault(playerId));
 }

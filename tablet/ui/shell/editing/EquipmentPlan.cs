@@ -27,10 +27,9 @@ public sealed class EquipmentPlan(
     /// <summary>A gun is promised that somebody else has and does not give up.</summary>
     public bool HasBrokenPromise => FindBrokenPromise() is not null;
 
-    private static IArmoriesService Armories => AppController.Instance.Admin.ArmoriesService;
+    private (Dictionary<int, int?> Guns, Dictionary<int, int?> Packages) Pending => (guns, packages);
 
-    /// <summary>The gun that a player gives up for his pending one.</summary>
-    public int? GetFreedGunId(int playerId) => _arenaGunIds.GetValueOrDefault(playerId);
+    private static IArmoriesService Armories => AppController.Instance.Admin.ArmoriesService;
 
     public void ChangeGun(PlayerProxyWithUpsells player, int? gunId)
     {
@@ -75,6 +74,22 @@ public sealed class EquipmentPlan(
         }
     }
 
+    /// <summary>Takes over the plan from before a reload. False when some of it had to go, as its players or guns have.</summary>
+    public bool Repeat(EquipmentPlan earlier)
+    {
+        var players = rows().ToDictionary(static row => row.Id);
+        var areAllKept = earlier.Pending.Guns.Keys.Concat(earlier.Pending.Packages.Keys).All(players.ContainsKey);
+        foreach (var player in players.Values)
+        {
+            if (earlier.Pending.Packages.TryGetValue(player.Id, out var packageId))
+                player.UpdateUpsellPackage(packages[player.Id] = packageId);
+            if (!earlier.Pending.Guns.TryGetValue(player.Id, out var gunId)) continue;
+            if (player.GunId == earlier.GetFreedGunId(player.Id)) ChangeGun(player, gunId);
+            else areAllKept &= player.GunId == gunId;
+        }
+        return WithdrawBrokenPromises() is [] && areAllKept;
+    }
+
     /// <summary>Who does not get his new gun keeps the old one, which may have been promised in turn.</summary>
     public List<(PlayerProxy Player, int GunId)> WithdrawBrokenPromises()
     {
@@ -88,6 +103,9 @@ public sealed class EquipmentPlan(
         }
         return withdrawn;
     }
+
+    /// <summary>The gun that a player gives up for his pending one.</summary>
+    private int? GetFreedGunId(int playerId) => _arenaGunIds.GetValueOrDefault(playerId);
 
     private (PlayerProxyWithUpsells Player, int GunId)? FindBrokenPromise()
     {

@@ -277,6 +277,16 @@ public sealed class TeamAssignmentTests : PracticeTest
     }
 
     [Fact]
+    public void A_reload_that_goes_unanswered_is_tried_again_also_without_changes()
+    {
+        Press(Find(player => player.TeamId is null), 0);
+        Arena.Tell("ignore GET_PLAYERS_IN_POOL");
+        Tap("Cancel");
+        AwaitRoster(speed: 5);
+        Assert.Equal(TeamsOfArena(), Teams());
+    }
+
+    [Fact]
     public void The_operator_is_told_when_the_game_has_gone_on_without_his_changes()
     {
         Press(Find(player => player.TeamId is null), 0);

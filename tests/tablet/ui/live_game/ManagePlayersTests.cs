@@ -265,19 +265,50 @@ public sealed class ManagePlayersTests : ScriptedTest
     }
 
     [Fact]
-    public void A_lost_link_takes_the_edits_and_gives_the_screen_its_header_back()
+    public void Edits_outlast_an_outage_unless_the_arena_has_moved_the_player()
     {
         Arena.Hold(GET_PLAYERS_IN_ARENA);
-        OpenPlayers("On Deck");
+        OpenPlayers("In game");
+        foreach (var id in new[] { 1, 3 }) Tap(TeamOf(id, Blue));
+        Tap("On Deck");
         Tap(TeamOf(11, Red));
+        Users!.ChangeUpsellAssignment(Users.UsersProxy.Find(11)!, 2);
+        Users.AddPlayerToPool(Users.UsersProxy.Find(12)!, 3, isDirty: true);
+        Users.RemovePlayerFromPool(Users.UsersProxy.Find(13)!, isDirty: true);
+        Users.AddPlayerFromArena(new ArenaPlayerInfo(PlayerKind.Velkan, 99, "Late", "", "", 1, 0, 1, false, null), 2);
         Tap("Add more");
         LinkGoesDown();
-        LinkComesBack();
         Tap("Close");
+        Tap("back");
+        Assert.True(Shows(Unsaved));
+        Tap("Cancel");
 
-        CloseWarning("The connection to the arena was interrupted. Your unapplied changes are lost");
-        Tap("Manage players");
-        Assert.True(CanTap("back") && !CanTap("Apply"));
+        Arena.Game!.Teams[Red].Players.RemoveAll(static player => player.Profile.Id == 3);
+        Arena.Hold(GET_ACTIVE_GAME_WEAPONS);
+        LinkComesBack();
+        AnswerSecondAttempt(GET_ACTIVE_GAME_WEAPONS);
+        CloseWarning(PendingChanges.SomeChangesLost);
+        Assert.Equal(AdminUsersFilterType.OnDeck, Users.FilterType);
+        Tap("Apply");
+
+        var (moved, move) = Sent.PlayerIdMovedToTeamId.Single();
+        Assert.Equal((1, "Red", "Blue"), (moved, move.OldTeam, move.NewTeam));
+        Assert.Equal(("Red", 2), (Sent.PlayerIdAddedToTeamId[11], Sent.PlayerIdToAssignedUpsellPackageId[11]));
+        Assert.Equal((3, 13, 2), (Sent.PlayerIdMovedToDeckId[12], Sent.PlayersToRemoveFromPool.Single(), Sent.PlayerIdAddedToDeckId[99]));
+    }
+
+    [Fact]
+    public void Edits_end_when_the_game_has_gone_on_during_an_outage()
+    {
+        OpenPlayers("On Deck");
+        Tap(TeamOf(11, Red));
+        LinkGoesDown();
+        Tap("Close");
+        Arena.Game!.State = GameStateDto.Paused;
+        LinkComesBack();
+
+        CloseWarning(PendingChanges.ChangesLost);
+        AwaitButton("Resume");
     }
 
     [Theory]

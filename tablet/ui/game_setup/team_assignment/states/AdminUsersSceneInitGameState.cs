@@ -11,6 +11,7 @@ namespace Zorvex.CorranCustomer.UI;
 public sealed class AdminUsersSceneInitGameState : AdminUsersSceneState
 {
     private const double SecondsBetweenLooks = 0.1;
+    private const string GameFault = "Can`t get current game from corran";
 
     private ActiveGameDto? _game;
 
@@ -70,13 +71,13 @@ public sealed class AdminUsersSceneInitGameState : AdminUsersSceneState
         }
         if (game is null)
         {
-            OnGameFault();
+            Warn(GameFault, Controller.LoadPreviousScene);
             return;
         }
         _game = game;
         Model.GameId = game.Id;
         Model.EnableAllowUpsells = game.Settings.EnableAllowUpsells;
-        When(CorranGateway.Instance.PlayersPool.GetPlayersInPool(), OnPoolReceived, () => LeaveAfter("Can`t get players pool from corran"));
+        When(CorranGateway.Instance.PlayersPool.GetPlayersInPool(), OnPoolReceived, () => OnFault("Can`t get players pool from corran"));
     }
 
     private void OnPoolReceived(Dictionary<int, List<PlayerInPoolDto>> pool)
@@ -86,17 +87,18 @@ public sealed class AdminUsersSceneInitGameState : AdminUsersSceneState
         players.ApplySort(View.InptSearch.Value, Model.FilterType, Model.OnDeckFilterType, (AdminUsersSortType)View.DrpSort.Value);
         View.LstUsers.ListController = Controller;
         View.TitleListItem.Teams = players.Teams;
+        Controller.HasShownPlayers = true;
         GoToReady();
     }
 
-    private void OnGameFault() => LeaveAfter("Can`t get current game from corran");
+    private void OnGameFault() => OnFault(GameFault);
 
-    private void LeaveAfter(string fault)
+    private void OnFault(string fault)
     {
-        if (Model.Result.IsEmpty) Warn(fault, Controller.LoadPreviousScene);
+        if (!Controller.HasShownPlayers) Warn(fault, Controller.LoadPreviousScene);
         else
         {
-            // leaving would drop the pending changes
+            // the operator is at work here, and leaving would drop his changes
             View.BtnBack.ShowInPlace(true);
             ShowWaiting(fault);
             ScheduleUpdate(RepeatedRequest.SecondsOfPause, repeat: true);

@@ -1,8 +1,10 @@
+using System.Collections;
+using Engine;
 using Zorvex.CorranCustomer.Gateway;
 
 namespace Zorvex.CorranCustomer.UI;
 
-/// <summary>Loads the pool and the game's weapons, for a new list of players without any pending change.</summary>
+/// <summary>Loads the pool and the game's weapons, for a new list of players. Only changes that were interrupted are kept.</summary>
 public sealed class GameActiveManagePlayersInitState : GameActiveState<GameActivePanelManagePlayers>
 {
     private const string PoolFault = "Can`t get players pool from corran";
@@ -18,6 +20,18 @@ public sealed class GameActiveManagePlayersInitState : GameActiveState<GameActiv
         Panel.ShowLoading(true);
         Panel.OnDeckDropdown.Value = 0;
         Model.UsersModel = null;
+        if (Controller.InterruptedUsers is null) Load();
+        else StartRoutine(LoadOnceTheGameIsKnown());
+    }
+
+    private IEnumerator LoadOnceTheGameIsKnown()
+    {
+        yield return Wait.Until(static () => AppModel.Instance.Arena is not null && GameController.State == GameControllerState.Activated);
+        Load();
+    }
+
+    private void Load()
+    {
         if (AppModel.Instance.Arena is not { } arena) OnFault(PoolFault);
         else if (GameController.CurrentGame is not { } game) OnFault(WeaponsFault);
         else Load(Model.UsersModel = new GameUsersModel(arena.Id, Model.Game), game.GameId);
@@ -39,7 +53,17 @@ public sealed class GameActiveManagePlayersInitState : GameActiveState<GameActiv
 
     private void OnLoaded()
     {
-        if (--_actions == 0) StateMachine.ApplyState<GameActiveManagePlayersReadyState>();
+        if (--_actions > 0) return;
+        if (Controller.InterruptedUsers is { } earlier) GoOnFrom(earlier, Model.UsersModel!);
+        StateMachine.ApplyState<GameActiveManagePlayersReadyState>();
+    }
+
+    private void GoOnFrom(GameUsersModel earlier, GameUsersModel users)
+    {
+        Controller.InterruptedUsers = null;
+        (users.FilterType, users.OnDeckFilterType) = (earlier.FilterType, earlier.OnDeckFilterType);
+        Panel.OnDeckDropdown.Value = users.OnDeckFilterType - OnDeckUsersFilterType.OnDeck1;
+        if (!users.RepeatChanges(earlier)) Warn(PendingChanges.SomeChangesLost);
     }
 
     private void OnFault(string text)
@@ -47,6 +71,7 @@ public sealed class GameActiveManagePlayersInitState : GameActiveState<GameActiv
         // a silent arena fails both loads
         if (_hasFailed) return;
         _hasFailed = true;
-        Warn(text, Controller.BeginAnew);
+        if (Controller.InterruptedUsers is null) Warn(text, Controller.BeginAnew);
+        else StartRoutine(RepeatedRequest.AfterPause(Controller.BeginAnew));
     }
 }
