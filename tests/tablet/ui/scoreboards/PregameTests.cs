@@ -11,6 +11,26 @@ namespace Vorbelkantis.Tests.UI;
 public sealed class PregameTests : BoardTest
 {
     [Theory]
+    [InlineData(ScoreboardType.TotalTeamScore)]
+    [InlineData(ScoreboardType.PlayersScore)]
+    [InlineData(ScoreboardType.Medals)]
+    [InlineData(ScoreboardType.OnGameLeaderBoard)]
+    public void A_board_stands_still_until_the_next_game_when_the_arena_comes_back_without_any(ScoreboardType type)
+    {
+        Show(type, SampleLiveGame.Make(GameStateDto.Playing));
+        LinkGoesDown();
+        Arena.Game = null;
+        LinkComesBack();
+        Driver.Seconds(2);
+        var shown = Driver.Texts();
+        Driver.Seconds(3);
+        Assert.Equal(shown, Driver.Texts());
+
+        Notify(new GameCreatedNotification { Game = Arena.Game = SampleLiveGame.Make(GameStateDto.Ready) });
+        Await<PregameScreenSceneController>();
+    }
+
+    [Theory]
     [InlineData(2, 600, 2500, "Red Team|Blue Team|VS|SCORE TO WIN:|2500|TIME: 10:00")]
     [InlineData(3, 0, null, "Red Team|Blue Team|VS|Green Team|VS|TIME: UNLIMITED")]
     [InlineData(1, 3725, null, "Red Team|TIME: 01:02:05")]
