@@ -18,7 +18,7 @@ public sealed class Stage : IDisposable
     private static Stage? _current;
     private readonly Thread _thread = Thread.CurrentThread;
     private readonly List<Removal> _removals = [];
-    private double _fixedDebt, _lastFrameAt;
+    private double _fixedDebt, _lastFrameAt, _lastFrameTook;
     private bool _quitting;
 
     public Stage()
@@ -140,6 +140,9 @@ public sealed class Stage : IDisposable
     /// <summary>Something has begun that the next frames go on with.</summary>
     internal bool HasWork => !_posted.IsEmpty || Scenes.IsLoading || Life.HasToStart || Tweens.Running.Count > 0;
 
+    /// <summary>The input of this frame may have been waiting since then: none is read while a frame is being made.</summary>
+    internal double BusySince => _lastFrameAt - _lastFrameTook;
+
     /// <summary>When a routine or a removal wants to go on.</summary>
     internal double NextDue
     {
@@ -174,6 +177,7 @@ public sealed class Stage : IDisposable
         Routines.Advance(endOfFrame: true);
         RemoveDue();
         Input.EndFrame();
+        _lastFrameTook = Clock.RealTime - _lastFrameAt;
     }
 
     private void AdvanceClocks()

@@ -20,7 +20,7 @@ internal sealed class DoubleTaps(Stage stage)
         public bool IsUnchanged => SubjectsOf(Object).SequenceEqual(Subjects);
     }
 
-    private readonly List<Target> _around = [];
+    private List<Target> _around = [];
     private PointerPressed? _last;
     private Target? _pressedAgain;
     private Vector2 _canvasSize;
@@ -34,13 +34,12 @@ internal sealed class DoubleTaps(Stage stage)
         Target? again = null;
         if (FollowsClosely(press))
         {
-            // of a row and the button on it, the button
-            again = _around.Where(target => target.Place.Contains(press.Position))
-                .MinBy(static target => target.Place.Width * target.Place.Height);
-            if (again?.Object != ControlAt(press.Position) || again is { IsUnchanged: false }) return false;
+            var control = ControlAt(press.Position);
+            again = _around.Find(target => target.Object == control);
+            if (again is { IsUnchanged: false } || (control != FormerControlAt(press.Position) && HasAnythingMoved())) return false;
         }
         (_last, _pressedAgain, _canvasSize, _until) = (press, again, stage.Screen.CanvasSize, Clock.RealTime + Seconds);
-        LookAround(press.Position);
+        _around = LookAround(press.Position);
         return true;
     }
 
@@ -55,24 +54,32 @@ internal sealed class DoubleTaps(Stage stage)
     {
         if (release.Id != _last?.Id) return release;
         // whoever holds on for so long has seen what came meanwhile
-        if (Clock.RealTime >= _until) LookAround(_last.Position);
+        if (Clock.RealTime >= _until) _around = LookAround(_last.Position);
         _until = Clock.RealTime + Seconds;
         return _pressedAgain is { IsUnchanged: false } ? release with { Cancelled = true } : release;
     }
 
     // once the screen has turned, the same spot on the glass is another place
     private bool FollowsClosely(PointerPressed press) =>
-        _last is not null && Clock.RealTime < _until
+        _last is not null && stage.BusySince < _until
         && (Vector2.Distance(press.Position, _last.Position) <= Reach || stage.Screen.CanvasSize != _canvasSize);
 
+    /// <summary>Of a row and the button on it, the button. Only a guess: a control may be partly covered, or reach further.</summary>
+    private SceneObject? FormerControlAt(Vector2 place) =>
+        _around.Where(target => target.Place.Contains(place)).MinBy(static target => target.Place.Width * target.Place.Height)?.Object;
+
+    private bool HasAnythingMoved() => !LookAround(_last!.Position).Select(static now => (now.Object, now.Place))
+        .SequenceEqual(_around.Select(static before => (before.Object, before.Place)));
+
     /// <summary>No control is so small that it fits between these nine points.</summary>
-    private void LookAround(Vector2 place)
+    private List<Target> LookAround(Vector2 place)
     {
-        _around.Clear();
+        var around = new List<Target>();
         for (var x = -1; x <= 1; x++)
             for (var y = -1; y <= 1; y++)
-                if (ControlAt(place + new Vector2(x, y) * Reach) is { } found && !_around.Exists(known => known.Object == found))
-                    _around.Add(new Target(found, found.Rect.WorldRect, SubjectsOf(found)));
+                if (ControlAt(place + new Vector2(x, y) * Reach) is { } found && !around.Exists(known => known.Object == found))
+                    around.Add(new Target(found, found.Rect.WorldRect, SubjectsOf(found)));
+        return around;
     }
 
     private SceneObject? ControlAt(Vector2 place) => EventSystem.FindHandler<IPointerDownHandler>(HitTest.First(stage, place));

@@ -4,7 +4,7 @@ using System.Globalization;
 namespace Engine.UI;
 
 /// <summary>A month's calendar to choose a day from. Tells every real change, also one made by code.</summary>
-public sealed class DatePicker : Component
+public sealed class DatePicker : Component, IHasSubject
 {
     internal const int Weeks = 6, DaysInWeek = 7;
 
@@ -47,6 +47,8 @@ public sealed class DatePicker : Component
     }
 
     internal bool IsChosen(int place) => FirstShown.AddDays(place) == _date.Date;
+
+    object? IHasSubject.SubjectOf(SceneObject control) => Array.Exists(Days, day => day.Host == control) ? _month : null;
 
     private DateTime FirstShown
     {

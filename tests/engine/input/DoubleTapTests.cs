@@ -72,6 +72,32 @@ public sealed class DoubleTapTests : UiTest
     }
 
     [Fact]
+    public void The_time_it_takes_to_build_the_next_page_is_no_gap_between_the_taps()
+    {
+        _first.Clicked.Add(() =>
+        {
+            _first.Host.Active = false;
+            Driver.Time.Advance(0.5);
+        });
+        Driver.TapAt(Spot);
+        Driver.TapAt(Spot);
+
+        Assert.Equal("first", Clicks);
+    }
+
+    [Fact]
+    public void Where_nothing_has_changed_every_press_comes_through()
+    {
+        // a pad that reads the touches itself, on a pop-up whose glass is a button
+        Box("pad", 420, 0, 100, 100).With(new Image());
+        var edge = new Vector2(510, Spot.Y);
+        Driver.TapAt(edge);
+        Driver.PressAt(edge);
+
+        Assert.Single(Driver.Stage.Input.Touches);
+    }
+
+    [Fact]
     public void A_press_after_a_drag_is_no_second_half()
     {
         Driver.Drag(Spot, Spot - new Vector2(0, 300), frames: 3);

@@ -44,6 +44,10 @@ public sealed class PickerTests : StageTest
         Driver.Tap("15");
         Assert.Equal([new DateTime(2026, 3, 31), new DateTime(2026, 4, 15)], told);
         Assert.Equal(told[1], picker.Date);
+
+        // a day of the next month turns the page, and another day comes under the finger
+        Driver.DoubleTapAt(Driver.MiddleOf(Driver.Stage.FindAll<Button>()[^1].Host));
+        Assert.Equal((3, 5), (told.Count, picker.Date.Month));
     }
 
     [Fact]

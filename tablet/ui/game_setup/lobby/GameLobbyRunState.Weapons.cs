@@ -164,10 +164,7 @@ public sealed partial class GameLobbyRunState
         ReturnToLoadout();
     }
 
-    private void ReturnToLoadout()
-    {
-        InitCorrespondingPanels(ActiveWeaponPanels.MainScrollActive);
-    }
+    private void ReturnToLoadout() => InitCorrespondingPanels(ActiveWeaponPanels.MainScrollActive);
 
     private void OnRecivedNewWeaponModel(WeaponModel weapon)
     {

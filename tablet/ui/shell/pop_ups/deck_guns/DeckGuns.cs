@@ -12,7 +12,6 @@ public static class DeckGuns
     /// <param name="lifetime">Closes what is opened when it ends.</param>
     /// <param name="deck">Gets the guns.</param>
     /// <param name="hasAppliedPlayers">The arena has guns only for players whom it knows to be there.</param>
-    /// <param name="onClosed">Follows the choice of armories, however it ended.</param>
     public static void AssignGuns(this Lifetime lifetime, OnDeckUsersFilterType deck, bool hasAppliedPlayers)
     {
         if (hasAppliedPlayers) lifetime.Open<AssignGunPopUpController>(null, new AssignGunPopUpController.Params(deck));
