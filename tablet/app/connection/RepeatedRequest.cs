@@ -7,7 +7,7 @@ namespace Zorvex.CorranCustomer;
 
 /// <summary>
 /// A request that the tablet cannot do without: it is sent again after each fault, with a pause, until it is answered, it is
-/// disposed or the arena link is down. Asking anew when the link is back is up to its owner.
+/// disposed or the arena link is down. Asking anew when the link is back is up to its owner, or to <see cref="SendOnEachLink"/>.
 /// </summary>
 public sealed class RepeatedRequest : IDisposable
 {
@@ -30,6 +30,19 @@ public sealed class RepeatedRequest : IDisposable
     /// <inheritdoc cref="Send{T}"/>
     public static RepeatedRequest Send(Func<EmptyAsyncCall> request, Action onDone, Action onFault) =>
         new(self => self._lifetime.When(request(), onDone, self.OnFault), onFault);
+
+    /// <summary>Asks now and whenever the link is back, as long as the lifetime lasts.</summary>
+    public static void SendOnEachLink<T>(Lifetime lifetime, Func<AsyncCall<T>> request, Action<T> onAnswer, Action onFault)
+    {
+        var latest = Send(request, onAnswer, onFault);
+        lifetime.AtEnd(() => latest.Dispose());
+        lifetime.ListenToLink(isUp =>
+        {
+            if (!isUp) return;
+            latest.Dispose();
+            latest = Send(request, onAnswer, onFault);
+        });
+    }
 
     /// <summary>The same pause as a routine, for a load that is more than one request.</summary>
     public static IEnumerator AfterPause(Action tryAgain)

@@ -34,6 +34,7 @@ public sealed class AdminController
         MainFloatingNotificationConsumer.Activate();
         FloatingNotificationsProducer.Activate();
         _armoriesService.Activate();
+        _arenaPlayersService.Activate();
         _weaponsService.Activate();
     }
 

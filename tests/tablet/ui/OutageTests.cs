@@ -18,6 +18,10 @@ public abstract partial class OutageTest(bool losesAnswers) : PracticeTest
     private const string HallChanges = "player 1032 join 1, gun 1 Disconnected, coins 500";
     private const string Game = "Manage active games", Box = "Utility box displays, Start";
     private const string Squad = "Scoreboards, Squad, Start, Start";
+    private const string AddVelkan = "Manual scoring, Doubles Duel, Freestyle, Free for All, Add Velkan, On deck";
+
+    /// <summary>They tell of the first attempt that failed, and stay until they are read.</summary>
+    private static readonly string[] Warnings = ["Unable to load players in arena", "The leaderboard is not available"];
 
     /// <summary>
     /// The taps from the menu to the screen, what the arena has done before, and what it does during the outage. A tap in brackets leads
@@ -29,7 +33,8 @@ public abstract partial class OutageTest(bool losesAnswers) : PracticeTest
         { "", Playing, "forget" },
         { "Manage pool", "", HallChanges },
         { "Manage pool, (Bulk edit)", "", HallChanges },
-        { "Manage pool, Add more", "", "player raven join 1" },
+        { "Manage pool, Add more", "", "player ace join 1" },
+        { "Manage pool, (Kim)", "", HallChanges },
         { "Manage pool, (Assign gun)", "", "armory add Cellar, gun 99 add cellar" },
         { "Create new game", "", "coins 500" },
         { "Create new game, Create", "", "coins 500" },
@@ -43,6 +48,9 @@ public abstract partial class OutageTest(bool losesAnswers) : PracticeTest
         { Game, "create button-battle, state Playing", "step 30, state Paused" },
         { Game, "create referee-decides, state Playing", "step 30, state ManualEnd" },
         { $"{Game}, (Manage players)", Playing, $"step 30, {HallChanges}" },
+        { $"{Game}, (Manage players), (On Deck), (Add more)", Playing, HallChanges },
+        { AddVelkan, "", "player 1001 leave" },
+        { "Scoreboards, Week", Played, Played },
         { "Scoreboards", Playing, $"{Ends}, create four-corners" },
         { "Scoreboards, Squad, Start", Playing, $"{Ends}, {NextGame}" },
         { "Scoreboards, Start", "state Initiated", NextGame },
@@ -64,6 +72,7 @@ public abstract partial class OutageTest(bool losesAnswers) : PracticeTest
         { "Scoreboards, Session ranking, Start", Played, $"session clear, {Played}" },
         { "Scoreboards, Session ranking, Start", $"session clear, {Playing}", Ends },
         { "Scoreboards, Week, Start", Playing, $"step 200, {Ends}" },
+        { "Utility box displays", "", "" },
         { Box, "", Playing },
         { Box, Playing, "box 201 press, step 10" },
         { Box, Playing, "box 201 bind medic" },
@@ -78,6 +87,7 @@ public abstract partial class OutageTest(bool losesAnswers) : PracticeTest
         if (taps.Contains("Week")) Driver.Time.Advance(DateTime.UtcNow - Driver.Time.UtcNow);
         Steer(before);
         OpenMenu();
+        AppModel.Instance.ManualScoringEnabled = Current<AdminSceneController>().View.BtnManualScoring.Host.Active = true;
         AwaitArena();
         var boards = ScoreboardBrowserUIManager.Instance;
         if (taps == Squad) boards.Scoreboard.Squad = new SquadScoreboardModel([boards.Game!.Players.First().Id]);
@@ -91,7 +101,10 @@ public abstract partial class OutageTest(bool losesAnswers) : PracticeTest
         Await(static () => ArenaLink.IsUp);
         // a lost answer costs its time-out and a pause, and a screen may ask for four things in turn
         Pass(losesAnswers ? 35 : 5);
+        // the register's time-out is a minute
+        if (losesAnswers && taps.EndsWith("Add more")) Pass(50);
         Arena.Tell("refuse-each off");
+        foreach (var warning in Warnings.Where(Shows)) CloseWarning(warning);
         if (Shows("Close")) Tap("Close");
         var caughtUp = Look();
 

@@ -8,7 +8,7 @@ using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer.Players;
 namespace Zorvex.CorranCustomer;
 
 /// <summary>Fetches the arena's players at the first query and answers all others from memory.</summary>
-public sealed class ArenaPlayersServiceImpl : IActivableArenaPlayersService
+public sealed class ArenaPlayersServiceImpl : ReloadedOnReconnection, IActivableArenaPlayersService
 {
     private readonly Lock _getPlayersResultSyncLock = new();
     private GetPlayersResultImpl? _playerServiceResult;
@@ -26,9 +26,12 @@ public sealed class ArenaPlayersServiceImpl : IActivableArenaPlayersService
         lock (_getPlayersResultSyncLock) return new GetPlayersByIdProcessor(this, playerIds).Process(LoadPlayersIfRequired());
     }
 
+    public void Activate() => FollowConnection();
+
     public void Deactivate()
     {
-        lock (_getPlayersResultSyncLock) (_playerServiceResult, _idToPlayer) = (null, []);
+        LeaveConnection();
+        Forget();
     }
 
     internal List<ArenaPlayerInfo> FindPlayersById(HashSet<int> playerIds)
@@ -37,6 +40,14 @@ public sealed class ArenaPlayersServiceImpl : IActivableArenaPlayersService
         foreach (var id in playerIds)
             if (_idToPlayer.TryGetValue(id, out var player)) players.Add(player);
         return players;
+    }
+
+    /// <summary>The next query does the loading.</summary>
+    protected override void Load() => Forget();
+
+    private void Forget()
+    {
+        lock (_getPlayersResultSyncLock) (_playerServiceResult, _idToPlayer) = (null, []);
     }
 
     private GetPlayersResultImpl LoadPlayersIfRequired()

@@ -3,7 +3,7 @@ using Trevano.Core;
 
 namespace Zorvex.CorranCustomer;
 
-/// <summary>The register of all players whom the arena knows, as it was at the first query after a visit to the main menu.</summary>
+/// <summary>The register of all players whom the arena knows, as it was at the first query after the main menu or an outage.</summary>
 public interface IArenaPlayersService
 {
     IGetPlayersResult GetAllPlayers();
@@ -14,6 +14,8 @@ public interface IArenaPlayersService
 
 public interface IActivableArenaPlayersService : IArenaPlayersService
 {
+    void Activate();
+
     void Deactivate();
 }
 

@@ -50,12 +50,15 @@ public sealed class SelectUpsellPackageComponent : TrvComponent
     {
         base.OnStart();
         ViewStack.SelectedIndex = LoadingView;
-        Service.GetUpsellPackages(Lifetime.Guard<List<UpsellPackage>?>(Generate));
+        Load();
         Listen(SelectionGroup.ValueChanged, OnPackageSelected);
     }
 
+    private void Load() => Service.GetUpsellPackages(Lifetime.Guard<List<UpsellPackage>?>(Generate));
+
     private void Generate(List<UpsellPackage>? packages)
     {
+        if (packages is null) StartRoutine(RepeatedRequest.AfterPause(Load));
         foreach (var item in _items ?? [])
         {
             SelectionGroup.UnregisterToggle(item.Toggle);

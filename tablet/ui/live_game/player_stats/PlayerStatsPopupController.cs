@@ -1,8 +1,10 @@
 using System.Collections.Generic;
 using Engine;
+using Trevano;
 using Trevano.Core;
 using Trevano.UI;
 using Trevano.Utils;
+using Zorvex.CorranCustomer.Gateway;
 using Zorvex.CorranCustomer.UI.Components;
 using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
 
@@ -68,9 +70,20 @@ public sealed class PlayerStatsPopupController : UIPopUpController, IStateMachin
         StateMachine.ApplyState<PlayerStatsPopupInitState>();
     }
 
+    /// <summary>A subscription that needed a second attempt stands later than the figures were loaded.</summary>
+    private void CatchUp()
+    {
+        if (Model.EtalonPlayerdata is null) return;
+        AtRelease(RepeatedRequest.Send(
+            () => CorranGateway.Instance.Games.GetPlayerEntitiesData([Model.PlayerProxy.Id], GameExistenceSign.Current),
+            records => records?.ForEach(Model.UpdateEtalonPlayerData),
+            static () => Logger.LogWarning(AppLogChannel.General, "Unable to load the figures of a player again")).Dispose);
+    }
+
     private void Watch(int playerId)
     {
         var watcher = Host.AddChildComponent<PlayerChangeEventController>();
+        Listen(watcher.Subscribed, CatchUp);
         watcher.Register([playerId]);
         Listen(watcher.OnPlayerChanged, Model.UpdateEtalonPlayerData);
         Listen(watcher.OnPlayerFinished, Close);

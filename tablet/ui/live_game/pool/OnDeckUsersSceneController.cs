@@ -4,6 +4,7 @@ using Trevano.UI;
 using Trevano.UI.Controls;
 using Trevano.Utils;
 using Zorvex.CorranCustomer.Gateway;
+using Zorvex.CorranCustomer.UI.Components;
 using Zorvex.CorranCustomer.UI.OnDeckUsers.Components;
 using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
 using Zorvex.Network.ArenaClient.Corran.Messages.CorranCustomer;
@@ -33,6 +34,9 @@ public sealed class OnDeckUsersSceneController : UICorranCustomerSceneController
 
     /// <summary>There from the first load on; each load brings a new one.</summary>
     public OnDeckUsersSceneModel? Model { get; set; }
+
+    /// <summary>What was ticked under Add more, while the pool is loaded again after an outage.</summary>
+    public AddPlayersComponentModel? InterruptedAdding { get; set; }
 
     private static IUpsellPackageService UpsellPackageService => AppController.Instance.Admin.UpsellPackageService;
     private static IArmoriesService ArmoriesService => AppController.Instance.Admin.ArmoriesService;

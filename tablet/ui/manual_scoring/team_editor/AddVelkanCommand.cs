@@ -28,6 +28,7 @@ public sealed class AddVelkanCommand : StateCommand
 
     private ManualScoringGameEditTeamView View => _params.View;
     private ManualTeamItemModel Team => _params.EditingTeam;
+    private IEnumerable<ManualPlayerItemModel> Ticked => (_allPlayers ?? []).Union(_onDeckPlayers ?? []).Where(static row => row.Selected);
 
     protected override void OnStart(object?[] args)
     {
@@ -51,36 +52,67 @@ public sealed class AddVelkanCommand : StateCommand
 
     private void Load()
     {
+        LoadRegister();
+        Lifetime.ListenToLink(isUp =>
+        {
+            // not at once: the service has yet to hear of it and give up the old register
+            if (isUp) StartRoutine(RepeatedRequest.AfterPause(LoadRegister));
+        });
+        RepeatedRequest.SendOnEachLink(Lifetime, CorranGateway.Instance.PlayersPool.GetPlayersInPool, OnPlayersInPool, OnPoolFault);
+    }
+
+    private void LoadRegister()
+    {
         var register = AppController.Instance.Admin.ArenaPlayersService.GetAllPlayers();
         if (register.Status != GetPlayersResultStatus.Loading) OnAllPlayers(register);
         else register.AsyncToken.AddResponder(new AsyncResponder<IGetPlayersResult>(Lifetime.Guard<IGetPlayersResult>(OnAllPlayers)));
-        When(CorranGateway.Instance.PlayersPool.GetPlayersInPool(), OnPlayersInPool, () => OnPlayersInPool(null));
     }
 
     private void OnAllPlayers(IGetPlayersResult register)
     {
-        if (register.Players is null) Logger.LogWarning(AppLogChannel.Admin, "ALL PLAYERS FAULT");
-        _allPlayers = register.Players?.Where(static player => player.Kind == PlayerKind.Velkan)
-            .Select(static player => Offer(player.Id, player.Nickname, player.AvatarUrl)).ToList();
+        if (register.Players is null)
+        {
+            Logger.LogWarning(AppLogChannel.Admin, "ALL PLAYERS FAULT");
+            StartRoutine(RepeatedRequest.AfterPause(LoadRegister));
+            if (_allPlayersLoaded) return;
+        }
+        else
+        {
+            _allPlayers = Offer(register.Players.Where(static player => player.Kind == PlayerKind.Velkan)
+                .Select(static player => (player.Id, player.Nickname, (string?)player.AvatarUrl)));
+        }
         _allPlayersLoaded = true;
         FinishLoading();
     }
 
-    private void OnPlayersInPool(Dictionary<int, List<PlayerInPoolDto>>? decks)
+    private void OnPlayersInPool(Dictionary<int, List<PlayerInPoolDto>> decks)
     {
-        if (decks is null) Logger.LogWarning(AppLogChannel.Admin, "PLAYERS IN POOL FAULT");
-        _onDeckPlayers = decks?.Values.SelectMany(static deck => deck, static (_, waiting) => waiting.Profile)
+        _onDeckPlayers = Offer(decks.Values.SelectMany(static deck => deck, static (_, waiting) => waiting.Profile)
             .Where(static profile => profile.PlayerKind != PlayerKindDto.Guest)
-            .Select(static profile => Offer(profile.Id, profile.Nickname, "")).ToList();
+            .Select(static profile => (profile.Id, profile.Nickname, (string?)"")));
         _playersInPoolLoaded = true;
         FinishLoading();
     }
 
-    private static ManualPlayerItemModel Offer(int id, string nickname, string? avatarUrl)
+    private void OnPoolFault()
     {
-        var player = new ManualPlayerItemModel(ManualPlayerType.Velkan, nickname, selectable: true);
-        player.SetVelkanProperties(id, avatarUrl);
-        return player;
+        Logger.LogWarning(AppLogChannel.Admin, "PLAYERS IN POOL FAULT");
+        if (_playersInPoolLoaded) return;
+        _playersInPoolLoaded = true;
+        FinishLoading();
+    }
+
+    /// <summary>Ticks outlast a list that is loaded again.</summary>
+    private List<ManualPlayerItemModel> Offer(IEnumerable<(int Id, string Nickname, string? AvatarUrl)> players)
+    {
+        var ticked = Ticked.Select(static player => player.UserGlobalId).ToHashSet();
+        return [.. players.Select(player =>
+        {
+            var record = new ManualPlayerItemModel(ManualPlayerType.Velkan, player.Nickname, selectable: true);
+            record.SetVelkanProperties(player.Id, player.AvatarUrl);
+            record.Selected = ticked.Contains(player.Id);
+            return record;
+        })];
     }
 
     private void FinishLoading()
@@ -130,7 +162,7 @@ public sealed class AddVelkanCommand : StateCommand
 
     private void Save()
     {
-        var chosen = (_allPlayers ?? []).Union(_onDeckPlayers ?? []).Where(static player => player.Selected).ToList();
+        var chosen = Ticked.ToList();
         var free = Team.GetMaxPlayers(_params.Rules) - Team.Players.Count;
         if (chosen.Count > free)
         {

@@ -25,7 +25,7 @@ public abstract class ActivatedScoreboardBrowserState : ScoreboardBrowserCommand
         UpdateSessionPlayers();
         SwitchScreen(forced: true);
         Listen(GameController.ChangedGame, OnChangedGame);
-        Listen(GameController.ChangedPreviousGame, OnChangedPreviousGame);
+        Listen(GameController.ChangedPreviousGame, () => OnChangedGame(replaced: true));
         Listen(Arena.GameSessionChanged, UpdateSessionPlayers);
         Lifetime.ListenToLink(isUp =>
         {
@@ -52,12 +52,6 @@ public abstract class ActivatedScoreboardBrowserState : ScoreboardBrowserCommand
     }
 
     private void OnChangedGame(bool replaced) => StartRoutine(SwitchLater(() => SwitchScreen(replaced)));
-
-    private void OnChangedPreviousGame()
-    {
-        // without one there may be no game left when the screen starts, and some boards then lead to the operator's menu
-        if (GameController.PreviousGame is not null) OnChangedGame(replaced: true);
-    }
 
     private void OnSessionPlayersUpdated(StateCommand command)
     {

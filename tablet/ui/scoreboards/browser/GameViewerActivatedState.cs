@@ -6,11 +6,11 @@ public sealed class GameViewerActivatedState : ActivatedScoreboardBrowserState
     protected override string Purpose => "Game";
 
     private ScoreboardModel Scoreboard => Manager.Scoreboard;
+    private bool IsAboutOneGame => Scoreboard.Type.ScreenOf() != typeof(LeaderboardController);
 
     protected override void DoSwitchScreen(bool forced)
     {
-        if (Manager.Game is not { } game) return;
-        if (IsPregameScreenWanted(game))
+        if (Manager.Game is { } game ? IsPregameScreenWanted(game) : IsAboutOneGame)
             CorranCustomerUIManager.SwitchToScene(
                 Scoreboard.Type == ScoreboardType.OnSessionLeaderBoard, typeof(PregameScreenSceneController));
         else

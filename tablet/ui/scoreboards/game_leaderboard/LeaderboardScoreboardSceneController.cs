@@ -17,8 +17,7 @@ public sealed class LeaderboardScoreboardSceneController : ScoreboardSceneContro
     protected override void OnStart(object?[] args)
     {
         base.OnStart(args);
-        var browser = ScoreboardBrowserUIManager.Instance;
-        if (browser.Game is not { } game) browser.Back();
+        if (ScoreboardBrowserUIManager.Instance.Game is not { } game) LoadScene<PregameScreenSceneController>();
         else if (game.EnableContinuousDurationMode) StateMachine.ApplyState<ArcadeLeaderboardScoreboardReadyState>();
         else StateMachine.ApplyState<StandardLeaderboardScoreboardReadyState>();
     }

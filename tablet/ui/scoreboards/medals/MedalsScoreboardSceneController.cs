@@ -17,8 +17,7 @@ public sealed class MedalsScoreboardSceneController : ScoreboardSceneController
     protected override void OnStart(object?[] args)
     {
         base.OnStart(args);
-        var browser = ScoreboardBrowserUIManager.Instance;
-        if (browser.Game is null) browser.Back();
+        if (ScoreboardBrowserUIManager.Instance.Game is null) LoadScene<PregameScreenSceneController>();
         else StateMachine.ApplyState<MedalsScoreboardReadyState>();
     }
 }

@@ -33,6 +33,10 @@ public abstract class ManagePeriodsCommand : ScoreboardManageCommand
     {
         Listen(View.NextPeriod.Clicked, NextPeriod);
         Listen(View.PreviousPeriod.Clicked, PreviousPeriod);
+        ListenToLink(isUp =>
+        {
+            if (isUp) RequestRowsLater();
+        });
     }
 
     protected abstract void NextPeriod();
@@ -43,7 +47,7 @@ public abstract class ManagePeriodsCommand : ScoreboardManageCommand
     protected void ChoosePeriod(Period period)
     {
         Model.Period = new Period(CorrectForDaylightSaving(period.Start), CorrectForDaylightSaving(period.End));
-        LoadDataForSelectedPeriod(Model.Period);
+        LoadDataForSelectedPeriod();
     }
 
     protected string GetPeriodText() => $"{Model.Period!.Start.ToDayAndTime()} - {Model.Period.End.ToDayAndTime()}";
@@ -72,22 +76,37 @@ public abstract class ManagePeriodsCommand : ScoreboardManageCommand
         FinishCommand(false);
     }
 
-    private void LoadDataForSelectedPeriod(Period period)
+    private void LoadDataForSelectedPeriod()
     {
         EnableStartButton(Model.CanStart);
         if (Model.CanStart) return;
         Model.ForgetRows();
         View.LoadingFader.Active = true;
-        var firstPage = new LoadLeaderboardDataCommand.Parameters(0, Model.FetchedDataItemsCount, period.End, Type);
+        RequestRows();
+    }
+
+    /// <summary>Without the loading cover: the operator goes on working meanwhile.</summary>
+    private void RequestRowsLater() => _request.AtEnd(StartRoutine(RepeatedRequest.AfterPause(RequestRows)).Stop);
+
+    private void RequestRows()
+    {
+        var firstPage = new LoadLeaderboardDataCommand.Parameters(0, Model.FetchedDataItemsCount, Model.Period!.End, Type);
         _request.Clear();
         _request.Own(ExecuteOn<HandleLoadingLeaderboardDataRequestCommand>(Host, firstPage), OnPageEnded, OnPageEnded);
     }
 
     private void OnPageEnded(HandleLoadingLeaderboardDataRequestCommand request)
     {
+        var isAwaited = View.LoadingFader.Active;
         View.LoadingFader.Active = false;
+        if (!request.FinishedWithSuccess)
+        {
+            RequestRowsLater();
+            if (!isAwaited) return;
+        }
         if (request.PlayersData.Count == 0)
         {
+            Model.ForgetRows();
             ShowWarningAndDisableStart(request.FinishedWithSuccess ? NoDataMessage : request.Error);
             return;
         }

@@ -6,7 +6,7 @@ using Zorvex.Network.ArenaClient.Corran.Messages.CorranCustomer;
 
 namespace Zorvex.CorranCustomer.UI;
 
-/// <summary>Asks the arena for the summary of its leaderboards.</summary>
+/// <summary>Asks the arena for the summary of its leaderboards, until it answers.</summary>
 public sealed class TrueLoadLeaderboardSummaryCommand : LoadLeaderboardSummaryCommand
 {
     private static readonly (DateLeaderboardResponseTypeDto Period, ScoreboardType Type)[] Types =
@@ -19,7 +19,14 @@ public sealed class TrueLoadLeaderboardSummaryCommand : LoadLeaderboardSummaryCo
     protected override void OnStart(object?[] args)
     {
         base.OnStart(args);
-        When(CorranGateway.Instance.Arena.LoadArenaLeaderboardSummary(), OnAnswer, () => FinishCommand(false));
+        RepeatedRequest.SendOnEachLink(Lifetime, CorranGateway.Instance.Arena.LoadArenaLeaderboardSummary, OnAnswer, OnUnanswered);
+    }
+
+    /// <summary>The operator is told once, and has the builder back while the asking goes on.</summary>
+    private void OnUnanswered()
+    {
+        if (View.LoadingFader.Active) Warn(DefaultError);
+        View.LoadingFader.Active = false;
     }
 
     private void OnAnswer(LoadArenaLeaderboardSummaryResponse response)

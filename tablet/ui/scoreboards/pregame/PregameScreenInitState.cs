@@ -2,7 +2,7 @@ using Trevano.Core;
 
 namespace Zorvex.CorranCustomer.UI;
 
-/// <summary>Announces the game.</summary>
+/// <summary>Announces the game, or waits for one.</summary>
 public sealed class PregameScreenInitState : ScoreboardSceneCommand<PregameScreenSceneController>
 {
     private const string kTimerTextFormat = "TIME: {0}";
@@ -21,7 +21,10 @@ public sealed class PregameScreenInitState : ScoreboardSceneCommand<PregameScree
 
     private void ShowGame()
     {
-        if (Controller.Model?.Game is not { } game) return;
+        var game = Controller.Model?.Game;
+        View.NoGame.Active = game is null;
+        foreach (var part in View.GameParts) part.Active = game is not null;
+        if (game is null) return;
         View.TitleText.Value = game.Name;
         View.DescriptionText.Value = game.Objective;
         View.ScorePlate.Active = game.ScoreToWin is not null;

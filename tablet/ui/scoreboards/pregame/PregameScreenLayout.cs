@@ -33,13 +33,17 @@ internal static class PregameScreenLayout
         var facts = Row(Space.M,
             view.ScorePlate = Fact(Icon.Trophy, Display("SCORE TO WIN:").In(Theme.MutedText), view.ScoreText = Display("")).Hidden(),
             Fact(Icon.Clock, view.TimerText = Display("")));
+        view.GameParts =
+        [
+            heading.Padded(new Padding(Measure.IconButton, 0)),
+            Layers(view.OneAndTwoTeams = Banners(2, Wide), view.ThreeAndMoreTeams = Banners(MostTeams, Narrow)).High(BannerHeight),
+            facts.Aligned(TextAlignment.Center),
+        ];
+        view.NoGame = Column(0, Label("Waiting for the game", TextStyle.DisplayL).Centered()).Hidden();
         return Screen<PregameScreenSceneController>(c => c.View = view,
             ShiningSquares(),
-            Column(Space.Xxl,
-                heading.Padded(new Padding(Measure.IconButton, 0)),
-                Layers(view.OneAndTwoTeams = Banners(2, Wide), view.ThreeAndMoreTeams = Banners(MostTeams, Narrow)).High(BannerHeight),
-                facts.Aligned(TextAlignment.Center),
-                view.BtnBack = CornerBack()).Padded(new Padding(Space.Xl, 0)).InTheMiddle().EdgeToEdge()).With(view);
+            Column(Space.Xxl, [.. view.GameParts, view.NoGame, view.BtnBack = CornerBack()])
+                .Padded(new Padding(Space.Xl, 0)).InTheMiddle().EdgeToEdge()).With(view);
     }
 
     private static SceneObject Fact(Sprite icon, params ReadOnlySpan<SceneObject?> texts) =>

@@ -1,5 +1,6 @@
 using Engine;
 using Vorbelkantis.UI.Gallery;
+using Zorvex.Network.ArenaClient.Corran;
 using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
 
 namespace Zorvex.CorranCustomer.UI;
@@ -17,6 +18,17 @@ internal static class PregameScreenSamples
 
     [Sample("pre-game-crowded", SampleShapes.Landscape)]
     private static void ShowSixTeams(StageDriver driver) => Show(driver, teams: 6, duration: 3725, scoreToWin: 100000, hasLongNames: true);
+
+    [Sample("pre-game-no-game", SampleShapes.Landscape)]
+    private static void ShowNoGame(StageDriver driver)
+    {
+        var arena = ScoreboardSamples.Show(driver, ScoreboardType.TotalTeamScore, SampleLiveGame.Make(GameStateDto.Playing));
+        arena.GoTo(CorranClientState.Connecting);
+        driver.Settle();
+        arena.Game = null;
+        arena.GoTo(CorranClientState.Connected);
+        driver.Seconds(1.5);
+    }
 
     private static void Show(StageDriver driver, int teams, int duration, int? scoreToWin, bool hasLongNames = false)
     {

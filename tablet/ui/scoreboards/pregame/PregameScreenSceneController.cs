@@ -2,7 +2,7 @@ using Trevano.UI;
 
 namespace Zorvex.CorranCustomer.UI;
 
-/// <summary>Fills the time before a game.</summary>
+/// <summary>Fills the time before a game, also while the arena knows of none.</summary>
 [UISceneName("PregameScreen")]
 [ScreenLandscapeOrientation]
 [WaitForAppReadyTrigger]

@@ -8,6 +8,10 @@ namespace Zorvex.CorranCustomer.UI;
 public sealed class PregameScreenSceneView : TrvComponent
 {
     public Button BtnBack { get; set; } = null!;
+    public SceneObject NoGame { get; set; } = null!;
+
+    /// <summary>All that tells of the game.</summary>
+    public SceneObject[] GameParts { get; set; } = [];
     public Text TitleText { get; set; } = null!;
     public Text DescriptionText { get; set; } = null!;
 

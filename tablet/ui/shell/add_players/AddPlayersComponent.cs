@@ -1,5 +1,4 @@
 using System.Collections.Generic;
-using System.Linq;
 using Engine;
 using Trevano.Core;
 using Trevano.UI;
@@ -25,9 +24,10 @@ public sealed class AddPlayersComponent : TrvComponent, IStateMachineContainer
 
     /// <param name="activePlayersIds">Who is not to be offered.</param>
     /// <param name="destinationDeck">Says where the players go; null while that is open.</param>
-    public void Init(List<int> activePlayersIds, string? destinationDeck)
+    /// <param name="interrupted">The use before, when this one goes on with its ticks and its tab.</param>
+    public void Init(List<int> activePlayersIds, string? destinationDeck, AddPlayersComponentModel? interrupted = null)
     {
-        Model = new AddPlayersComponentModel(activePlayersIds);
+        Model = new AddPlayersComponentModel(activePlayersIds, interrupted);
         View.ShowDestination(destinationDeck);
         StateMachine.ApplyState<AddPlayersInitState>();
     }
@@ -40,8 +40,7 @@ public sealed class AddPlayersComponent : TrvComponent, IStateMachineContainer
         if (IsAlive) View.ShowLoading();
     }
 
-    public void AddPlayers() =>
-        OnPlayersAdded.Raise([.. Model.AllPlayerModels.Where(static row => row.IsSelected).Select(static row => row.Player)]);
+    public void AddPlayers() => OnPlayersAdded.Raise([.. Model.Ticked]);
 
     public void Cancel() => OnCancel.Raise();
 

@@ -1,6 +1,7 @@
 using System;
 using System.Collections.Generic;
 using Engine.UI;
+using Trevano.Core;
 using Zorvex.CorranCustomer.UI.PopUps.Confirm;
 
 namespace Zorvex.CorranCustomer.UI.UtilityBoxDisplay;
@@ -11,28 +12,49 @@ public sealed class UtilityBoxMenuReadyState : UtilityBoxMenuState
     private static readonly ConfirmPopUpController.Params RetryQuestion =
         new("Something went wrong..", "There was an error while loading the list. Would you like to try again?", "Retry", "Cancel");
 
+    /// <summary>Holds the question too, which an answer makes needless.</summary>
+    private readonly Lifetime _load = new();
+
+    private int? ChosenId => int.TryParse(View.DrpUtilityBoxId.Caption, out var id) ? id : null;
+
     protected override void OnStart(object?[] args)
     {
         base.OnStart(args);
         Listen(View.BtnBack.Clicked, Controller.GotoBack);
         Listen(View.BtnStart.Clicked, StartDisplay);
+        AtRelease(_load.End);
+        ListenToLink(isUp =>
+        {
+            if (isUp) LoadIds();
+        });
         LoadIds();
     }
 
-    private void LoadIds() =>
-        Run<UtilityboxMenuGetUboxIds>(loaded => ShowIds(loaded.UboxIds), _ => Ask(RetryQuestion, LoadIds, Controller.GotoBack));
+    private void LoadIds()
+    {
+        _load.Clear();
+        var (load, hasAsked) = (ExecuteOn<UtilityboxMenuGetUboxIds>(Host), false);
+        _load.Own(load, loaded => ShowIds(loaded.UboxIds));
+        _load.Listen(load.Unanswered, () =>
+        {
+            if (!hasAsked) _load.Ask(RetryQuestion, LoadIds, Controller.GotoBack);
+            hasAsked = true;
+        });
+    }
 
     private void ShowIds(List<int> ids)
     {
+        _load.Clear();
+        var wanted = ChosenId ?? AppModel.Instance.UtilityBoxId;
         View.BtnStart.Interactable = true;
         View.DrpUtilityBoxId.SetOptions(ids.ConvertAll(static id => new DropdownOption($"{id}")));
-        View.DrpUtilityBoxId.Value = AppModel.Instance.UtilityBoxId is { } lastUsed ? Math.Max(0, ids.IndexOf(lastUsed)) : 0;
+        View.DrpUtilityBoxId.Value = wanted is { } chosen ? Math.Max(0, ids.IndexOf(chosen)) : 0;
         if (ids.Count == 0) View.DrpUtilityBoxId.ChooseNone("No boxes");
     }
 
     private void StartDisplay()
     {
-        if (!int.TryParse(View.DrpUtilityBoxId.Caption, out var id)) return;
+        if (ChosenId is not { } id) return;
         AppModel.Instance.UtilityBoxId = id;
         AppModel.Instance.SetChanged();
         Controller.LoadScene<UtilityBoxDisplaySceneController>([new UtilityBoxDisplaySceneController.InitParams(id)]);

@@ -219,6 +219,20 @@ public sealed class PlayerStatsTests : ScriptedTest
 
     private static string TextOf(ChangeableItemNumeric editor) => editor.Input.Field.Value;
 
+    [Fact]
+    public void Figures_and_packages_catch_up_after_lost_answers()
+    {
+        Arena.Hold(SUBSCRIBE_TO_PLAYER_CHANGE_EVENTS);
+        Arena.Ignore(GET_UPSELL_PACKAGES);
+        OpenPlayer();
+        Arena.Answers[GET_PLAYER_ENTITY_DATA] = request =>
+            new GetPlayerEntityDataResponse { Id = request.Id, Players = [SampleLatecomers.MakeRecord(Playing, health: 40, kills: 12)] };
+        Arena.Answer(GET_UPSELL_PACKAGES, "'Packages':[{'Id':1,'Name':'Small','Upsells':[{}]}]");
+        AnswerSecondAttempt(SUBSCRIBE_TO_PLAYER_CHANGE_EVENTS);
+
+        Assert.Equal(("40", true), (TextOf(Stats!.Health), Shows("Small")));
+    }
+
     private void OpenPlayer(string tab = "In game", int playerId = Playing)
     {
         Tap(tab);

@@ -256,7 +256,7 @@ public sealed class PoolRulesTests : ScriptedTest
     }
 
     [Fact]
-    public void Add_more_goes_on_without_the_game_and_newcomers_get_no_guns_before_Apply()
+    public void Add_more_catches_up_with_its_ticks_kept_and_newcomers_get_no_guns_before_Apply()
     {
         _pool.Clear();
         Arena.Answers[GET_PLAYERS_IN_ARENA] =
@@ -264,7 +264,19 @@ public sealed class PoolRulesTests : ScriptedTest
         OpenPool();
         Arena.Ignore(GET_ACTIVE_GAME);
         Tap("Add more");
+        Assert.True(Shows("Loading..."));
+        Arena.Answer(GET_ACTIVE_GAME, "");
+        Driver.Seconds(RepeatedRequest.SecondsOfPause + 0.1);
         Tap("Newcomer");
+
+        LinkGoesDown();
+        Arena.Answers[GET_PLAYERS_IN_ARENA] = request => new GetPlayersInArenaResponse
+        {
+            Id = request.Id,
+            Players = [Waiting(8, "Late", "").Profile, Waiting(9, "Newcomer", "").Profile],
+        };
+        LinkComesBack();
+        Await("Late");
         Tap("Add");
         Assert.True(Shows("Not Available"));
 

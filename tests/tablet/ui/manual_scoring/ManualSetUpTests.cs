@@ -4,6 +4,7 @@ using Engine;
 using Engine.UI;
 using Vorbelkantis.UI.Gallery;
 using Xunit;
+using Zorvex.CorranCustomer;
 using Zorvex.CorranCustomer.UI;
 using Zorvex.CorranCustomer.UI.ManualScoring;
 using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
@@ -146,7 +147,7 @@ public sealed class ManualSetUpTests : ManualScoringTest
     }
 
     [Fact]
-    public void Those_on_deck_are_offered_when_the_register_cannot_be_loaded()
+    public void Those_on_deck_are_offered_until_the_register_can_be_loaded_and_keep_their_ticks()
     {
         OpenSetUp(Relay());
         Arena.Hold(GET_PLAYERS_IN_ARENA);
@@ -156,7 +157,15 @@ public sealed class ManualSetUpTests : ManualScoringTest
         Fail(GET_PLAYERS_IN_ARENA);
 
         Assert.True(Shows("These players can not be loaded"));
-        TapAll("On deck", "Vantablue", "Save");
+        TapAll("On deck", "Vantablue", "Velkans");
+        Driver.Seconds(RepeatedRequest.SecondsOfPause + 0.1);
+        Reply(GET_PLAYERS_IN_ARENA);
+        Await("Tofu Storm");
+        LinkGoesDown();
+        LinkComesBack();
+        Driver.Seconds(RepeatedRequest.SecondsOfPause + 0.1);
+        Reply(GET_PLAYERS_IN_ARENA);
+        Tap("Save");
         Assert.Equal("Player 1, Player 2, Vantablue", NamesIn(Editor.EditTeamScroll));
     }
 }

@@ -117,8 +117,28 @@ public sealed class PeriodLeaderboardTests : BoardTest
         Assert.False(CanTap("Start"));
 
         Arena.AnswerPeriods(rows: 5);
-        Tap("Week");
-        Assert.True(CanTap("Start"));
+        if (answer is null) Driver.Seconds(RepeatedRequest.SecondsOfPause + 0.5);
+        else Tap("Week");
+        AwaitButton("Start");
+    }
+
+    [Fact]
+    public void A_period_chosen_during_an_outage_gets_its_rows_afterwards()
+    {
+        OpenBuilder("Week");
+        Arena.Game = null;
+        LinkGoesDown();
+        LinkComesBack();
+        Tap("Close");
+        LinkGoesDown();
+        Tap("Close");
+        Tap("previous period");
+        CloseWarning(LoadLeaderboardDataCommand.DefaultError);
+        Driver.Seconds(5);
+
+        LinkComesBack();
+        Driver.Seconds(RepeatedRequest.SecondsOfPause + 0.5);
+        AwaitButton("Start");
     }
 
     [Fact]

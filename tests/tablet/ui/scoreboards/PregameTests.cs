@@ -1,4 +1,5 @@
 using System.Linq;
+using Trevano.UI;
 using Vorbelkantis.UI.Gallery;
 using Xunit;
 using Zorvex.CorranCustomer;
@@ -15,19 +16,18 @@ public sealed class PregameTests : BoardTest
     [InlineData(ScoreboardType.PlayersScore)]
     [InlineData(ScoreboardType.Medals)]
     [InlineData(ScoreboardType.OnGameLeaderBoard)]
-    public void A_board_stands_still_until_the_next_game_when_the_arena_comes_back_without_any(ScoreboardType type)
+    [InlineData(ScoreboardType.SquadScore)]
+    public void A_board_waits_for_the_next_game_when_the_arena_comes_back_without_any(ScoreboardType type)
     {
+        (Scoreboard.ShowPregameScreen, Scoreboard.Squad) = (false, new SquadScoreboardModel([1]));
         Show(type, SampleLiveGame.Make(GameStateDto.Playing));
         LinkGoesDown();
         Arena.Game = null;
         LinkComesBack();
-        Driver.Seconds(2);
-        var shown = Driver.Texts();
-        Driver.Seconds(3);
-        Assert.Equal(shown, Driver.Texts());
+        Assert.Equal(["Waiting for the game"], Driver.Texts());
 
         Notify(new GameCreatedNotification { Game = Arena.Game = SampleLiveGame.Make(GameStateDto.Ready) });
-        Await<PregameScreenSceneController>();
+        Await(() => UIManager.CurrentSceneController?.GetType() == type.ScreenOf());
     }
 
     [Theory]

@@ -108,12 +108,12 @@ public sealed class AddPlayersTests : ScriptedTest
         Fail(GET_PLAYERS_IN_ARENA);
         CloseWarning("Unable to load players in arena");
         Await("No players");
-        Tap("Cancel");
+        Driver.Seconds(RepeatedRequest.SecondsOfPause + 0.1);
 
         // more than one frame takes in
         _register.AddRange(Enumerable.Range(100, 4500).Select(Guest));
-        Tap("Add more");
-        Reply(GET_PLAYERS_IN_ARENA);
+        AnswerSecondAttempt(GET_PLAYERS_IN_ARENA);
+        AwaitButton("Add");
         Await("Zed");
         Assert.Equal(4505, Panel.View.ScrollAdapterGuests.List.Count);
     }

@@ -36,6 +36,24 @@ public sealed class BoxMenuTests : ScriptedTest
     }
 
     [Fact]
+    public void The_list_catches_up_by_itself_and_keeps_the_choice()
+    {
+        SampleBox.Ammo();
+        OpenMenu();
+        Tap("Utility box displays");
+        Choose("box id", "15");
+        LinkGoesDown();
+        Arena.Hold(GET_REGISTERED_UBOX_DEVICES);
+        LinkComesBack();
+        Fail(GET_REGISTERED_UBOX_DEVICES);
+        Driver.Seconds(RepeatedRequest.SecondsOfPause + 0.1);
+        Reply(GET_REGISTERED_UBOX_DEVICES, "'ArmoryColorToDeviceIds':{'Red':[3,15]}");
+
+        Assert.Equal(["3", "15"], Ids.Options.Select(option => option.Text));
+        Assert.Equal(("15", false), (Ids.Caption, Shows("Retry")));
+    }
+
+    [Fact]
     public void A_list_that_fails_can_be_asked_for_again_or_given_up()
     {
         OpenMenu();

@@ -8,13 +8,22 @@ public abstract class PlayerStatsPopupReadyState : PlayerStatsPopupState
         base.OnStart(args);
         (View.ViewStack.Host.Active, View.LoadingSpinner.Active, View.OkButton.Interactable) = (true, false, true);
         View.Choices.UpsellsSelectionView.Active = Player.UpsellPackageId is null;
+        LoadPackage();
+    }
+
+    private void LoadPackage()
+    {
         if (Player.UpsellPackageId is { } id)
             AppController.Instance.Admin.UpsellPackageService.GetUpsellPackage(id, Lifetime.Guard<UpsellPackage?>(ShowPackage));
     }
 
     private void ShowPackage(UpsellPackage? package)
     {
-        if (package is null) return;
+        if (package is null)
+        {
+            StartRoutine(RepeatedRequest.AfterPause(LoadPackage));
+            return;
+        }
         View.UpsellPackagePreviewRenderer.UpdateView(package);
         View.UpsellPackagePreviewRenderer.Host.Active = true;
     }

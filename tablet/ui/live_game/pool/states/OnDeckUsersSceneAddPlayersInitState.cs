@@ -1,11 +1,12 @@
 using System.Collections.Generic;
 using System.Linq;
+using Trevano;
 using Zorvex.CorranCustomer.Gateway;
 using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
 
 namespace Zorvex.CorranCustomer.UI;
 
-/// <summary>Asks who is in the game, since those are not offered. Without an answer it goes on as if there were no game.</summary>
+/// <summary>Asks who is in the game, since those are not offered. Without a link it goes on as if there were no game.</summary>
 public sealed class OnDeckUsersSceneAddPlayersInitState : OnDeckUsersSceneCommand
 {
     protected override void OnStart(object?[] args)
@@ -13,15 +14,21 @@ public sealed class OnDeckUsersSceneAddPlayersInitState : OnDeckUsersSceneComman
         base.OnStart(args);
         Controller.View.ViewStack.SelectedView = Controller.View.AddPlayersSubview;
         Listen(Controller.View.AddPlayersSubview.addPlayersComponent.OnCancel, GoBack);
-        When(CorranGateway.Instance.Games.GetActiveGame(), report => OnGetActiveGameSuccess(report.Message), OnGetActiveGameFault);
+        var games = CorranGateway.Instance.Games;
+        AtRelease(RepeatedRequest.Send(games.GetActiveGame, report => OnGetActiveGameSuccess(report.Message), OnFault).Dispose);
+        ListenToLink(_ => GoOnWithout([]));
     }
 
-    private void GoBack() => Controller.StateMachine.ApplyState<OnDeckUsersSceneReadyState>();
+    private void GoBack()
+    {
+        Controller.InterruptedAdding = null;
+        Controller.StateMachine.ApplyState<OnDeckUsersSceneReadyState>();
+    }
 
     private void OnGetActiveGameSuccess(ActiveGameDto? game) =>
         GoOnWithout(game?.Teams.SelectMany(static team => team.Players).Select(static player => player.Profile.Id) ?? []);
 
-    private void OnGetActiveGameFault() => GoOnWithout([]);
+    private static void OnFault() => Logger.LogWarning(AppLogChannel.Admin, "Unable to get the players of the game");
 
     private void GoOnWithout(IEnumerable<int> playersInGame)
     {

@@ -9,10 +9,19 @@ public sealed class OnDeckUsersSceneAddPlayersReadyState : OnDeckUsersSceneComma
     {
         base.OnStart(args);
         var panel = Controller.View.AddPlayersSubview.addPlayersComponent;
-        panel.Init([.. Model.PlayerIdToModel.Keys, .. Model.ActivePlayers], Model.OnDeckFilterType.ToString());
+        List<int> notOffered = [.. Model.PlayerIdToModel.Keys, .. Model.ActivePlayers];
+        panel.Init(notOffered, Model.OnDeckFilterType.ToString(), Controller.InterruptedAdding);
+        Controller.InterruptedAdding = null;
         AtRelease(panel.Deinit);
         Listen(panel.OnPlayersAdded, players => AddPlayersToDeck(players, (int)Model.OnDeckFilterType));
         Listen(panel.OnCancel, OnAddPlayersComponentClosed);
+        ListenToLink(isUp =>
+        {
+            if (!isUp) return;
+            // who is on offer depends on the pool
+            Controller.InterruptedAdding = panel.Model;
+            Controller.StateMachine.ApplyState<OnDeckUsersSceneInitState>(Model.OnDeckFilterType);
+        });
     }
 
     private void AddPlayersToDeck(List<ArenaPlayerInfo> playersToAdd, int deckId)

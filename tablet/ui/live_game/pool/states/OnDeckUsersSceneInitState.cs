@@ -73,7 +73,8 @@ public sealed class OnDeckUsersSceneInitState : OnDeckUsersSceneState
         MainSubview.TitleListItem.Model = Model;
         MainSubview.LstUsers.ListController = Controller;
         MainSubview.LstUsers.Host.Active = true;
-        Controller.StateMachine.ApplyState<OnDeckUsersSceneReadyState>();
+        if (Controller.InterruptedAdding is null) Controller.StateMachine.ApplyState<OnDeckUsersSceneReadyState>();
+        else Controller.StateMachine.ApplyState<OnDeckUsersSceneAddPlayersInitState>();
     }
 
     private void OnFault()

@@ -16,7 +16,8 @@ public sealed class AddPlayersLoadLiveModelsCommand : AddPlayersLoadModelsComman
 
     private void OnAnswer(IGetPlayersResult register)
     {
-        if (register.Players is null) Warn(PlayerLoadingFaultMessage);
+        if (register.Players is null && !Model.LacksRegister) Warn(PlayerLoadingFaultMessage);
+        Model.LacksRegister = register.Players is null;
         OnDataLoaded(register.Players ?? []);
     }
 }

@@ -28,7 +28,13 @@ public sealed class AddPlayersReadyState : AddPlayersState
         }
         foreach (var (index, tab) in View.TabBtnsFilterUsers.Index()) Listen(tab.Clicked, () => UpdateView((PlayerKindFilterType)index));
         UpdateView(Model.PlayerKindFilterType);
+        ShowRegister();
+    }
+
+    private void ShowRegister()
+    {
         UpdatePlayersList();
+        if (Model.LacksRegister) StartRoutine(RepeatedRequest.AfterPause(() => Run<AddPlayersLoadLiveModelsCommand>(_ => ShowRegister())));
     }
 
     private void UpdateView(PlayerKindFilterType tab) => View.ShowTab(Model.PlayerKindFilterType = tab);
