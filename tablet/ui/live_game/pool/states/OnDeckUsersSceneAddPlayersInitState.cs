@@ -14,8 +14,8 @@ public sealed class OnDeckUsersSceneAddPlayersInitState : OnDeckUsersSceneComman
         base.OnStart(args);
         Controller.View.ViewStack.SelectedView = Controller.View.AddPlayersSubview;
         Listen(Controller.View.AddPlayersSubview.addPlayersComponent.OnCancel, GoBack);
-        var games = CorranGateway.Instance.Games;
-        AtRelease(RepeatedRequest.Send(games.GetActiveGame, report => OnGetActiveGameSuccess(report.Message), OnFault).Dispose);
+        AtRelease(RepeatedRequest.Send(
+            CorranGateway.Instance.Games.GetActiveGame, report => OnGetActiveGameSuccess(report.Message), OnGetActiveGameFault).Dispose);
         ListenToLink(_ => GoOnWithout([]));
     }
 
@@ -28,7 +28,7 @@ public sealed class OnDeckUsersSceneAddPlayersInitState : OnDeckUsersSceneComman
     private void OnGetActiveGameSuccess(ActiveGameDto? game) =>
         GoOnWithout(game?.Teams.SelectMany(static team => team.Players).Select(static player => player.Profile.Id) ?? []);
 
-    private static void OnFault() => Logger.LogWarning(AppLogChannel.Admin, "Unable to get the players of the game");
+    private static void OnGetActiveGameFault() => Logger.LogWarning(AppLogChannel.Admin, "Unable to get the players of the game");
 
     private void GoOnWithout(IEnumerable<int> playersInGame)
     {
