@@ -95,7 +95,7 @@ public sealed class DynamicScrollRectPageNavigator : PageNavigator, IBeginDragHa
     {
         PageNumber = Limit(pageNumber - 1);
         var distance = GetSizes().Take(PageNumber).Sum() + Math.Max(0, PageNumber - 1) * Spacing;
-        var last = MathF.Round(GetTotalPageSize() - Rect.Height);
+        var last = Math.Max(0, MathF.Round(GetTotalPageSize() - Rect.Height));
         ScrollPosition = Math.Min(IsVertical ? distance : -distance, last);
         UpdatePageNumber();
     }

@@ -265,6 +265,15 @@ public class ListTests : StageTest, ITrvListController, ITrvDynamicListControlle
     }
 
     [Fact]
+    public void A_dynamic_list_shorter_than_its_box_stays_at_the_top()
+    {
+        var list = MakeDynamicList(2);
+        list.MoveToPage(0);
+        Driver.Frames(2);
+        Assert.Equal(list.Rect.WorldRect.Top, list.RowList.First().Rect.WorldRect.Top, 0.5f);
+    }
+
+    [Fact]
     public void A_dynamic_list_can_jump_to_rows_it_has_never_seen()
     {
         var list = MakeDynamicList(10_000);
