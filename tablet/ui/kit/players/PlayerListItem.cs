@@ -32,6 +32,9 @@ public sealed class PlayerListItem : TrvComponent
     public Text txtPlayerType { get; set; } = null!;
     public SceneObject memberIco { get; set; } = null!;
     public ProfileSceneLevelView profileSceneLevelView { get; set; } = null!;
+
+    /// <summary>The gun with all that shows or uses it; hidden while the player has none.</summary>
+    public SceneObject gun { get; set; } = null!;
     public Text txtGunId { get; set; } = null!;
     public Text noGunLabel { get; set; } = null!;
     public Image imgGun { get; set; } = null!;
@@ -116,13 +119,9 @@ public sealed class PlayerListItem : TrvComponent
     {
         var hasGun = gunId is not null;
         txtGunId.Value = gunId?.ToString(CultureInfo.InvariantCulture) ?? "";
-        imgGun.Host.Active = flashGunButton.Interactable = hasGun;
+        gun.Active = flashGunButton.Interactable = hasGun;
         if (gunId is { } id) imgGun.Color = ArmoriesService.GetArmoryColorByGunId(id, Color.Black);
-        foreach (var lamp in imgConnections)
-        {
-            lamp.Color = connection;
-            lamp.Host.Active = hasGun;
-        }
+        foreach (var lamp in imgConnections) lamp.Color = connection;
         noGunLabel.Host.Active = !hasGun;
         noGunLabel.Value = isAddedAndApplied ? "No Gun" : "Not Available";
     }

@@ -28,7 +28,7 @@ public sealed class PlayerRow : PlayerColumns
         var lamp = Lamp(Color.Black);
         Item.imgConnections = [lamp];
         _gun = Layers(
-            Column(0, Item.txtGunId = GunNumberText(""), Row(Space.Xs, Item.imgGun = GunPlate(Theme.Background), lamp)),
+            Item.gun = Column(0, Item.txtGunId = GunNumberText(""), Row(Space.Xs, Item.imgGun = GunPlate(Theme.Background), lamp)),
             // its longest word is a little wider than a gun
             Item.noGunLabel = Caption("").Centered().Lines(2).At(new Vector2(0.5f), default, new Vector2(152, 120))).Wide(112).High(120);
         _gun.Add(GunIdCanvas = new CanvasGroup());
@@ -92,7 +92,7 @@ public sealed class PlayerRow : PlayerColumns
         flash.Get<LayoutElement>()!.IgnoreLayout = isNarrow;
         if (isNarrow)
         {
-            flash.SetParent(_gun);
+            flash.SetParent(Item.gun);
             flash.Over();
             return;
         }

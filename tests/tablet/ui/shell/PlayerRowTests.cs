@@ -78,15 +78,18 @@ public sealed class PlayerRowTests : ScriptedTest
     }
 
     [Theory]
-    [InlineData(true, "No Gun")]
-    [InlineData(false, "Not Available")]
-    public void A_player_without_a_gun_cannot_have_it_flash(bool isApplied, string text)
+    [InlineData(2, true, "No Gun")]
+    [InlineData(4, true, "No Gun")]
+    [InlineData(4, false, "Not Available")]
+    public void A_row_is_pressed_also_where_its_player_lacks_a_gun(int teams, bool isApplied, string text)
     {
+        _layout.Fit(teams);
         Show(Player(assignedGun: 17));
         Show(Player(), isApplied);
 
-        Assert.True(Driver.Shows(text));
-        Assert.Equal(("", false, false), (Item.txtGunId.Value, Item.imgGun.Host.Active, Item.flashGunButton.Interactable));
+        Driver.Tap(text);
+        Assert.Equal(["info"], _events);
+        Assert.Equal(("", false, false), (Item.txtGunId.Value, Item.imgGun.IsActiveAndEnabled, Item.flashGunButton.Interactable));
     }
 
     [Fact]
