@@ -1,4 +1,5 @@
 using System;
+using System.Collections.Generic;
 using System.Linq;
 using Engine;
 using Vorbelkantis.Tests.App;
@@ -13,11 +14,12 @@ namespace Vorbelkantis.Tests.UI;
 
 public sealed class DistributionTests : ServiceTest
 {
-    /// <param name="teams">The levels of each team's players; "hidden" for a hidden team.</param>
+    /// <param name="teams">The levels of each team's players, after "hidden" for a hidden team.</param>
     [Theory]
     [InlineData(Rule.Order, "5 5, , ", "B C B C A")]
     [InlineData(Rule.Balanced, "3 4, 7", "B A B")]
-    [InlineData(Rule.Balanced, "3 4, 7, ", "C C C C")]
+    [InlineData(Rule.Balanced, "3 4, 7, ", "C C B C")]
+    [InlineData(Rule.Balanced, "0 0, 9", "B")]
     [InlineData(Rule.Balanced, ", 0", "A B")]
     [InlineData(Rule.Order, "1 1 1 1 1, 1 1 1 1", "B -")]
     [InlineData(Rule.Random, "1 1 1 1 1, 1 1 1 1", "B -")]
@@ -28,6 +30,21 @@ public sealed class DistributionTests : ServiceTest
         var strategy = PlayerDistributionStrategyFactory.Create(rule, players);
         var chosen = expected.Split(' ').Select(_ => Join(players, strategy.AllocateTeam()));
         Assert.Equal(expected, string.Join(" ", chosen));
+    }
+
+    [Theory]
+    [InlineData("1 1 1, 1, 1", "A B C A B")]
+    [InlineData("hidden 1 1, 1, 1", "B C")]
+    public void Everybody_but_the_players_of_hidden_teams_is_placed_anew(string teams, string expected)
+    {
+        var players = MakePlayers(teams);
+        var placed = new List<string>();
+        PlayerDistributionStrategyFactory.Create(Rule.Order, players).Distribute(players.Values, (player, teamId) =>
+        {
+            player.TeamId = teamId;
+            placed.Add(teamId);
+        });
+        Assert.Equal(expected, string.Join(" ", placed));
     }
 
     [Fact]
@@ -48,7 +65,7 @@ public sealed class DistributionTests : ServiceTest
         {
             Id = $"{(char)('A' + place)}",
             MaxPlayers = 5,
-            Hidden = levels == "hidden",
+            Hidden = levels.StartsWith("hidden"),
             Players = [.. levels.Split([" ", "hidden"], StringSplitOptions.RemoveEmptyEntries)
                 .Select(level => MakePlayer(++id, int.Parse(level)))],
         })]);

@@ -32,8 +32,9 @@ public sealed class TeamAssignmentTests : PracticeTest
     [InlineData("Order", "Balanced")]
     [InlineData("Balanced", "Random")]
     [InlineData("Random", "Order")]
-    public void Everybody_gets_a_team_by_the_last_rule(string first, string rule)
+    public void Everybody_gets_a_team_by_the_last_rule_or_stays_on_his_deck(string first, string rule)
     {
+        var decks = Players.Values.ToDictionary(player => player.Id, player => player.DeckId);
         Choose("Distribute", first);
         Await("12/12");
         var chosen = Teams().Values.SelectMany(team => team).ToHashSet();
@@ -44,6 +45,7 @@ public sealed class TeamAssignmentTests : PracticeTest
         var planned = Teams();
         Assert.All(planned.Values, team => Assert.Equal(12, team.Count));
         Assert.Equal(chosen, planned.Values.SelectMany(team => team).ToHashSet());
+        Assert.All(Players.Values.Where(player => player.TeamId is null), player => Assert.Equal(decks[player.Id], player.DeckId));
         var leftOver = Row(Find(player => player.TeamId is null));
         Assert.False(IsUsable(leftOver.BtnTeams[0]) || IsUsable(leftOver.BtnTeams[1]));
 

@@ -3,9 +3,8 @@ using System.Linq;
 
 namespace Zorvex.CorranCustomer.UI;
 
-/// <summary>Keeps the levels of the teams together alike. An empty team comes first, even before one of beginners.</summary>
+/// <summary>Fills the smallest team first, and of several the one whose levels together are the lowest.</summary>
 public sealed class BalancedPlayerDistributionStrategy(AdminUsersProxy players) : StandardPlayerDistributionStrategy(players)
 {
-    protected override TeamFilling Choose(List<TeamFilling> free) =>
-        free.MinBy(team => (team.Count > 0, team.LevelSum, team.Count))!;
+    protected override TeamFilling Choose(List<TeamFilling> free) => free.MinBy(team => (team.Count, team.LevelSum))!;
 }

@@ -16,15 +16,19 @@ public abstract class StandardPlayerDistributionStrategy(AdminUsersProxy players
     /// <summary>Hidden teams are filled by hand only.</summary>
     private IEnumerable<AdminUsersTeam> OpenTeams => Proxy.Teams.Where(team => !team.IsHidden);
 
-    /// <summary>Chooses anew for each of the players. Who is in a team is sure of a place; the others share what is left.</summary>
-    /// <param name="place">Puts a player into the team with that id, or into none.</param>
-    public void Distribute(List<PlayerProxy> listed, Action<PlayerProxy, string?> place)
+    /// <summary>
+    /// Chooses anew for each of the players, but for those in hidden teams. Who is in a team is sure of a place; the others share
+    /// what is left, and who finds none stays where he is.
+    /// </summary>
+    /// <param name="place">Puts a player into the team with that id.</param>
+    public void Distribute(IEnumerable<PlayerProxy> listed, Action<PlayerProxy, string> place)
     {
-        _unplaced.UnionWith(listed);
-        foreach (var player in listed)
+        var players = listed.Where(player => string.IsNullOrEmpty(player.TeamId) || IsInOpenTeam(player)).ToList();
+        _unplaced.UnionWith(players);
+        foreach (var player in players)
         {
             var team = AllocateTeam(reservedPlaces: IsInOpenTeam(player) ? 0 : _unplaced.Count(IsInOpenTeam));
-            place(player, team?.Id ?? player.TeamId);
+            if (team is not null) place(player, team.Id);
             _unplaced.Remove(player);
         }
 

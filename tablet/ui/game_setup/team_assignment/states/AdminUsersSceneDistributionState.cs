@@ -11,7 +11,7 @@ public sealed class AdminUsersSceneDistributionState() : AdminUsersSceneState(
         base.OnStart(args);
         var players = Model.CurrentUsersProxy!;
         var strategy = PlayerDistributionStrategyFactory.Create((PlayerDistributionType)args[0]!, players);
-        var listed = Enumerable.Range(0, players.Count).Select(row => players.GetValue<PlayerProxy>(row)!).ToList();
+        var listed = Enumerable.Range(0, players.Count).Select(row => players.GetValue<PlayerProxy>(row)!);
         strategy.Distribute(listed, Model.ChangePlayerTeam);
         foreach (var team in players.Teams) players.ProcessAvailableTeam(team.Id);
         EnableTopControls(false);
