@@ -1,6 +1,4 @@
 using System;
-using Engine;
-using QueryTools;
 using Trevano;
 using Trevano.Core;
 using Trevano.UI;

@@ -1,6 +1,5 @@
 using System.Linq;
 using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
-using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer.Players;
 using Zorvex.Network.ArenaClient.Corran.Messages.CorranCustomer;
 using static Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer.JoinedPlayerInGameStateDto;
 using static Zorvex.Network.ArenaClient.Corran.Messages.CorranCustomer.CorranCustomerRequestType;

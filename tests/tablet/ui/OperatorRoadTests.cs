@@ -2,7 +2,6 @@ using System;
 using System.Linq;
 using Engine;
 using Engine.UI;
-using Trevano.UI;
 using Xunit;
 using Zorvex.CorranCustomer;
 using Zorvex.CorranCustomer.UI;

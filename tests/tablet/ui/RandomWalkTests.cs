@@ -7,7 +7,6 @@ using Engine.UI;
 using Trevano.UI;
 using Xunit;
 using Zorvex.CorranCustomer;
-using Zorvex.CorranCustomer.Gateway;
 using Zorvex.CorranCustomer.UI;
 
 namespace Vorbelkantis.Tests.UI;

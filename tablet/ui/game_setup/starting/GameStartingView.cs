@@ -1,7 +1,6 @@
 using Engine;
 using Engine.UI;
 using Trevano.UI;
-using static Engine.UI.Kit;
 
 namespace Zorvex.CorranCustomer.UI;
 

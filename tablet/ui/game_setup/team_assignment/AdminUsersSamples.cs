@@ -6,7 +6,6 @@ using Vorbelkantis.UI.Gallery;
 using Zorvex.CorranCustomer.UI.Components;
 using Zorvex.Network.ArenaClient.Corran;
 using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
-using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer.Players;
 using static Vorbelkantis.UI.Gallery.SampleRoster;
 
 namespace Zorvex.CorranCustomer.UI;

@@ -1,4 +1,3 @@
-using Engine.UI;
 using Trevano.UI;
 using Trevano.UI.Controls.Containers;
 

@@ -1,6 +1,5 @@
 using System;
 using Engine;
-using Engine.UI;
 using Trevano.UI;
 using Trevano.UI.Controls.Containers;
 

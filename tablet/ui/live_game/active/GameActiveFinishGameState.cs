@@ -4,7 +4,6 @@ using Engine;
 using Engine.UI;
 using Trevano;
 using Trevano.UI;
-using Vorbelkantis;
 
 namespace Zorvex.CorranCustomer.UI;
 

@@ -3,7 +3,6 @@ using Engine;
 using Engine.UI;
 using Trevano.UI;
 using Trevano.UI.Controls;
-using Trevano.Utils;
 using Zorvex.CorranCustomer.UI.GameActive.Components;
 
 namespace Zorvex.CorranCustomer.UI;

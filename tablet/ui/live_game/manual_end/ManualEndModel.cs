@@ -8,6 +8,6 @@ public sealed class ManualEndModel(List<TeamModel> teams) : DomainObject
 {
     public List<TeamModel> LstTeams { get; } = teams;
 
-    /// <summary>Empty until he has chosen; <see cref="GameActiveManualEndState.kDraw"/> for a draw.</summary>
+    /// <summary>Empty until he has chosen; <see cref="GameActiveVerdictState{T}.kDraw"/> for a draw.</summary>
     public string WinnerTeamId { get; set; } = "";
 }

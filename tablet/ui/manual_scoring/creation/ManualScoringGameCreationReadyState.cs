@@ -1,5 +1,3 @@
-using System.Linq;
-using Engine.UI;
 using Trevano.Core;
 
 namespace Zorvex.CorranCustomer.UI.ManualScoring;

@@ -2,7 +2,6 @@ using System.Collections.Generic;
 using System.Linq;
 using Engine;
 using Trevano.Core;
-using Zorvex.CorranCustomer.UI.Components;
 
 namespace Zorvex.CorranCustomer.UI;
 

@@ -1,6 +1,5 @@
 using System.Collections.Generic;
 using Engine;
-using Engine.UI;
 using Trevano.Utils;
 using Zorvex.CorranCustomer.Gateway;
 

@@ -1,5 +1,4 @@
 using System;
-using Engine.UI;
 using Trevano.Core;
 
 namespace Zorvex.CorranCustomer.UI.UtilityBoxDisplay;

@@ -1,5 +1,4 @@
 using System;
-using Trevano.Core;
 
 namespace Zorvex.CorranCustomer.UI.UtilityBoxDisplay;
 

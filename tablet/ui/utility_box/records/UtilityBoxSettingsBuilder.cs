@@ -11,7 +11,7 @@ public static class UtilityBoxSettingsBuilder
 
     private static readonly UtilityBoxWeaponSettings UnknownWeapon = new(null, DamageTitle, "", "", "", 1, 1, 1, 1, 2, 2);
 
-    /// <exception cref="InvalidCastException">The specification is not of the kind that its mode needs.</exception>
+    /// <exception cref="System.InvalidCastException">The specification is not of the kind that its mode needs.</exception>
     public static BaseUtilityBoxSettings Build(
         AccessorySpecificationDto specification, RegularWeaponTypeDto? weaponTypeDto, KingOfHillGameSettings? kingOfHill,
         BombDefusalGameSettings? bombDefusal, BattleRoyaleGameSettings battleRoyale, ColorTypeDto color) =>

@@ -1,8 +1,6 @@
-using System;
 using System.Collections.Concurrent;
 using System.Linq;
 using System.Text.Json.Nodes;
-using Engine;
 using Trevano;
 using Trevano.UI;
 using Xunit;

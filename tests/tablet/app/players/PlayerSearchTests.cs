@@ -1,6 +1,4 @@
-using System;
 using System.Linq;
-using Engine;
 using Trevano.Core;
 using Xunit;
 using Zorvex.CorranCustomer;

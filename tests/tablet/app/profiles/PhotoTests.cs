@@ -8,7 +8,6 @@ using System.Threading.Tasks;
 using Engine;
 using Engine.UI;
 using Trevano.Core;
-using Vorbelkantis.Tests.UI;
 using Xunit;
 using Zorvex.CorranCustomer;
 

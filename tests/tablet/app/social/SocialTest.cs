@@ -1,5 +1,4 @@
 using System;
-using Trevano;
 using Trevano.Core;
 using Zorvex.CorranCustomer;
 

@@ -1,7 +1,6 @@
 using System;
 using System.Collections.Generic;
 using System.Net;
-using Engine;
 using Trevano.Core;
 using Vorbelkantis.UI.Gallery;
 using Xunit;

@@ -1,7 +1,5 @@
-using System;
 using System.Collections.Generic;
 using System.Linq;
-using Engine;
 using Trevano.Core;
 using Xunit;
 using Zorvex.CorranCustomer.Gateway;

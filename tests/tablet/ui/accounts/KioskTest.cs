@@ -3,7 +3,6 @@ using Engine;
 using Trevano.UI;
 using Xunit;
 using Zorvex.CorranCustomer.GlobalServer;
-using Zorvex.CorranCustomer.UI;
 
 namespace Vorbelkantis.Tests.UI;
 

@@ -1,10 +1,7 @@
-using System;
 using Engine;
 using Engine.UI;
 using Trevano.UI;
 using Xunit;
-using Zorvex.CorranCustomer;
-using Zorvex.CorranCustomer.Gateway;
 using Zorvex.CorranCustomer.UI;
 using Zorvex.Network.ArenaClient.Corran.Messages.CorranCustomer;
 

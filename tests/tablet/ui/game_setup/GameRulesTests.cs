@@ -7,7 +7,6 @@ using Trevano.UI;
 using Vorbelkantis.UI.Gallery;
 using Xunit;
 using Zorvex.CorranCustomer;
-using Zorvex.CorranCustomer.Gateway;
 using Zorvex.CorranCustomer.UI;
 using Zorvex.CorranCustomer.UI.AdminUsers.Components;
 using Zorvex.CorranCustomer.UI.Components;

@@ -1,7 +1,6 @@
 using System.Collections.Generic;
 using System.Linq;
 using Engine;
-using Engine.UI;
 using Xunit;
 using Zorvex.CorranCustomer;
 using Zorvex.CorranCustomer.UI;

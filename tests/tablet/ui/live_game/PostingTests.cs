@@ -1,6 +1,5 @@
 using System.Linq;
 using System.Text.Json.Nodes;
-using Engine;
 using SkiaSharp;
 using Trevano.Core;
 using Trevano.UI;

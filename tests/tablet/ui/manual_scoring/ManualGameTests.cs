@@ -4,7 +4,6 @@ using Engine;
 using Engine.UI;
 using Xunit;
 using Zorvex.CorranCustomer.UI;
-using Zorvex.CorranCustomer.UI.ManualScoring;
 using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
 
 namespace Vorbelkantis.Tests.UI;

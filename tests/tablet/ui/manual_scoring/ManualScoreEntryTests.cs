@@ -3,7 +3,6 @@ using Engine;
 using Xunit;
 using Zorvex.CorranCustomer.UI;
 using Zorvex.CorranCustomer.UI.ManualScoring;
-using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
 using Zorvex.Network.ArenaClient.Corran.Messages.CorranCustomer;
 using static Zorvex.Network.ArenaClient.Corran.Messages.CorranCustomer.CorranCustomerRequestType;
 

@@ -7,7 +7,6 @@ using Xunit;
 using Zorvex.CorranCustomer;
 using Zorvex.CorranCustomer.UI;
 using Zorvex.CorranCustomer.UI.ManualScoring;
-using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
 using static Zorvex.Network.ArenaClient.Corran.Messages.CorranCustomer.CorranCustomerRequestType;
 
 namespace Vorbelkantis.Tests.UI;

@@ -3,7 +3,6 @@ using System.Collections.Generic;
 using System.Globalization;
 using System.Linq;
 using Engine;
-using Engine.UI;
 using Vorbelkantis.UI.Gallery;
 using Xunit;
 using Zorvex.CorranCustomer;

@@ -1,6 +1,5 @@
 using System.Linq;
 using Engine;
-using Engine.UI;
 using Vorbelkantis.UI.Gallery;
 using Xunit;
 using Zorvex.CorranCustomer;

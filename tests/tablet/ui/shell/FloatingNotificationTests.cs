@@ -1,9 +1,7 @@
-using System;
 using System.Linq;
 using Engine;
 using Engine.UI;
 using Trevano.UI;
-using Vorbelkantis.Tests.App;
 using Xunit;
 using Zorvex.CorranCustomer;
 using Zorvex.CorranCustomer.UI;

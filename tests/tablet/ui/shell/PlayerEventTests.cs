@@ -1,8 +1,6 @@
-using System;
 using System.Collections.Generic;
 using Engine;
 using Trevano.Utils;
-using Vorbelkantis.Tests.App;
 using Xunit;
 using Zorvex.CorranCustomer.UI.Components;
 using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;

@@ -1,13 +1,9 @@
-using System;
 using System.Collections.Generic;
 using Engine;
 using Engine.UI;
-using Trevano;
-using Trevano.Logs.Events;
 using Trevano.UI;
 using Xunit;
 using Zorvex.CorranCustomer;
-using Zorvex.CorranCustomer.Gateway;
 using Zorvex.CorranCustomer.UI.Components;
 using Zorvex.CorranCustomer.UI.PopUps.Confirm;
 using Zorvex.CorranCustomer.UI.PopUps.ManualScoringGame;

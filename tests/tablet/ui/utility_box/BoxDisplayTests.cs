@@ -1,11 +1,9 @@
 using System.Numerics;
 using Engine;
-using Engine.UI;
 using Trevano.Core;
 using Trevano.UI;
 using Vorbelkantis.UI.Gallery;
 using Xunit;
-using Zorvex.CorranCustomer;
 using Zorvex.CorranCustomer.UI;
 using Zorvex.CorranCustomer.UI.Components;
 using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;

@@ -3,7 +3,6 @@ using System.Collections.Generic;
 using Engine;
 using Engine.UI;
 using Trevano.UI;
-using static Engine.UI.Kit;
 
 namespace Zorvex.CorranCustomer.UI.PopUps.WeaponChange;
 

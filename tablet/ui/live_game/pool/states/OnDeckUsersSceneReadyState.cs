@@ -1,5 +1,4 @@
 using System.Linq;
-using Engine.UI;
 using Zorvex.CorranCustomer.UI.OnDeckUsers.Components;
 using Zorvex.CorranCustomer.UI.PopUps.AdminUserStats;
 using Zorvex.CorranCustomer.UI.PopUps.AssignGun;

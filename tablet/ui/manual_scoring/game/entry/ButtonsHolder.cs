@@ -1,6 +1,4 @@
 using System.Collections.Generic;
-using Engine;
-using Engine.UI;
 using Trevano.UI;
 using Vorbelkantis.UI;
 using Zorvex.CorranCustomer.Gateway;

@@ -1,5 +1,4 @@
 using System;
-using System.Linq;
 using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
 
 namespace Zorvex.CorranCustomer.UI.ManualScoring;

@@ -1,6 +1,5 @@
 using System.Linq;
 using Trevano.Core;
-using Zorvex.CorranCustomer.UI.Components;
 
 namespace Zorvex.CorranCustomer.UI;
 
