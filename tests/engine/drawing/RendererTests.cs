@@ -129,6 +129,15 @@ public sealed class RendererTests : UiTest
     }
 
     [Fact]
+    public void A_missing_player_is_as_slim_on_a_wide_plate_as_on_a_square_one()
+    {
+        Plate(Color.White, 0, 0, 400).Sprite = DefaultPictures.Player;
+        var besideHead = At(100, 160);
+        Root.GetInChildren<Image>()!.Rect.SizeDelta = new Vector2(800, 400);
+        Assert.Equal((Theme.Outline.ToSkia(), besideHead), (At(400, 160), At(300, 160)));
+    }
+
+    [Fact]
     public void A_tab_shows_whether_it_is_chosen()
     {
         TabButton[] tabs = [Kit.Tab(""), Kit.Tab("")];

@@ -35,7 +35,7 @@ internal static class PlatePlayerLayout
         var view = new PlatePlayerView();
         var figures = Column(Space.S,
             Row(Space.S, HealthSign(view, Measure.IconM), view.Health = Figure(TextStyle.DisplayS)).Aligned(TextAlignment.Center).High(112),
-            Grid(2, 0, LivesLine(view, TextStyle.Heading), ArmorLine(view, TextStyle.Heading)).High(72),
+            Row(Space.M, LivesLine(view, TextStyle.Heading), ArmorLine(view, TextStyle.Heading)).Aligned(TextAlignment.Center).High(72),
             Hairline(),
             Column(0,
                 Beside("Kills", view.Kills = Figure(TextStyle.BodyStrong)),
@@ -51,7 +51,7 @@ internal static class PlatePlayerLayout
     private static PlatePlayerView Frame(
         PlatePlayerView view, SceneObject picture, SceneObject name, SceneObject figures, SceneObject score) =>
         Column(0, picture.FillHeight(), name, figures, score.With(new Image { Color = Theme.Raised, RaycastTarget = false }))
-            .With(new Image { Color = Theme.Panel, RaycastTarget = false })
+            .With(new Image { Color = Theme.Panel, Corner = Corner.Card, RaycastTarget = false })
             .With(new Clip { Corner = Corner.Card }).Named("plate").Add(view);
 
     private static SceneObject Picture(PlatePlayerView view, float skullSize)
@@ -79,7 +79,7 @@ internal static class PlatePlayerLayout
     private static SceneObject ArmorLine(PlatePlayerView view, TextStyle style) => Signed(view, Icon.Shield, view.Armor = Figure(style));
 
     private static SceneObject Signed(PlatePlayerView view, Sprite icon, Text figure) =>
-        Row(Space.Xs, Dimmable(view, Sign(icon, Measure.IconS, Theme.MutedText)), figure.FillWidth()).High(figure.Style.LineHeight);
+        Row(Space.Xs, Dimmable(view, Sign(icon, Measure.IconS, Theme.MutedText)), figure).High(figure.Style.LineHeight);
 
     private static SceneObject Clips(PlatePlayerView view, TextStyle style) => view.WeaponInfoHolder = Row(Space.Xs,
         Sign(Icon.Ammo, 44, Theme.MutedText),
