@@ -10,6 +10,9 @@ public static partial class TabletKit
 {
     private static readonly TextStyle TeamName = new(34, 44, 700);
     private static readonly TextStyle NarrowTeamName = new(32, 40, 600, -0.04f);
+
+    /// <summary>As high as its figures, which then stand level with what is beside them.</summary>
+    private static readonly TextStyle LiveScore = TextStyle.DisplayXL with { LineHeight = 262 };
     private static readonly Color DimInk = Color.Hex("#DCE3EA");
 
     /// <summary>
@@ -57,7 +60,7 @@ public static partial class TabletKit
     public static SceneObject TeamBox(Color color, out Text name, out Text score)
     {
         var ink = TeamColors.InkOn(color);
-        name = Display("").In(ink).Lines(2).ShrinkTo(TextStyle.Heading).FillWidth();
+        name = Display("").In(ink).Lines(2).ShrinkTo(TextStyle.Caption).FillWidth();
         score = Label("", TextStyle.DisplayL, ink).ToTheRight().ShrinkTo(TextStyle.DisplayS);
         // the name has all that the score leaves, and a long score gives way before the name is down to a word
         name.Host.Get<LayoutElement>()!.MinWidth = 320;
@@ -75,7 +78,7 @@ public static partial class TabletKit
     {
         var ink = TeamColors.InkOn(color);
         name = Display("").In(ink).Lines(2);
-        score = Label("", isLow ? TextStyle.DisplayL : TextStyle.DisplayXL, ink).ShrinkTo(isLow ? TextStyle.DisplayS : TextStyle.DisplayL);
+        score = Label("", isLow ? TextStyle.DisplayL : LiveScore, ink).ShrinkTo(isLow ? TextStyle.DisplayS : TextStyle.DisplayL);
         var plate = isLow
             ? Row(Space.L, [.. marks, name.FillWidth(2), score.ToTheRight().FillWidth(2), change])
             : Column(0,

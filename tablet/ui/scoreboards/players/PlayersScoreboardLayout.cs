@@ -1,3 +1,4 @@
+using System.Linq;
 using Engine;
 using Engine.UI;
 using Vorbelkantis.UI;
@@ -15,10 +16,10 @@ internal static class PlayersScoreboardLayout
     [Scene("PlayersScoreboard")]
     private static SceneObject PlayersScoreboard()
     {
-        var view = new PlayersScoreboardSceneView();
+        var view = new PlayersScoreboardSceneView { Teams = Several(MostWideBoxes, WideBox) };
         return Screen<PlayersScoreboardSceneController>(c => c.View = view,
             Board(view, note: null,
-                Row(Space.M, [.. view.Teams = Several(MostWideBoxes, WideBox)]),
+                Row(Space.M, [.. view.Teams]).With(new EvenTextSizes([.. view.Teams.Select(static team => team.ScoreText)])),
                 Row(Space.M, [.. view.NarrowTeams = Several(MostTeams, NarrowBox)]),
                 Layers(
                     Row(Space.M,

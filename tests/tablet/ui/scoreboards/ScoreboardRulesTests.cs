@@ -52,6 +52,14 @@ public sealed class ScoreboardRulesTests : ScriptedTest
     }
 
     [Fact]
+    public void All_teams_have_scores_of_one_size()
+    {
+        OpenMenu(SampleLiveGame.Make(GameStateDto.Playing, teams: 3));
+        ShowPlayers();
+        Assert.Single(Current<PlayersScoreboardSceneController>().View.Teams.Select(static team => team.ScoreText.FittedSize).Distinct());
+    }
+
+    [Fact]
     public void Equal_scores_are_ranked_by_kills_to_deaths_and_what_follows()
     {
         StartGame(Colors("Red"),
