@@ -17,7 +17,7 @@ internal static class LeaderboardScoreboardLayout
         var count = Row(Space.S,
             Sign(Icon.Players, 64, Theme.MutedText), Heading("Players").In(Theme.MutedText), view.PlayersCount = Display(""));
         return Screen<LeaderboardScoreboardSceneController>(c => c.View = view,
-            Board(view, count.Padded(new Padding(Space.M, 0)),
+            Board(view, count,
                 RankingRow.Titles(),
                 Layers(
                     view.Standard = Standard().Hidden(),

@@ -21,7 +21,7 @@ public static class ScoreboardKit
     public static SceneObject Board(ScoreboardView view, SceneObject? note, params ReadOnlySpan<SceneObject?> parts)
     {
         // the back button stands where it does on screens with a header
-        var topLine = Row(Space.M, view.BackButton = BoardBack(), view.GameTitle = Display("").FillWidth(), note, view.Timer = BoardClock())
+        var topLine = Row(Space.M, view.BackButton = BoardBack(), view.GameTitle = Display("").FillWidth(), view.Timer = Clock(note))
             .Padded(new Padding(-Space.M, 0, 0, 0)).High(TopLineHeight);
         return Column(0, [topLine, .. parts]).Padded(new Padding(Space.Xl, 0)).FillHeight().EdgeToEdge();
     }
@@ -71,9 +71,10 @@ public static class ScoreboardKit
 
     private static Button BoardBack() => IconButton(Icon.Back).OnBackKey();
 
-    private static TimerComponent BoardClock()
+    /// <summary>The note beside the clock ends at the margin while there is no time to show.</summary>
+    private static TimerComponent Clock(SceneObject? note)
     {
-        var timer = new TimerComponent();
-        return Row(0, timer.GameTime = Label("", TextStyle.DisplayL).ToTheRight()).With(timer.Blinker = new CanvasGroup()).Add(timer);
+        var timer = new TimerComponent { GameTime = Label("", TextStyle.DisplayL).ToTheRight().Hidden(), Blinker = new CanvasGroup() };
+        return Row(Space.Xl, note, timer.GameTime.Host.With(timer.Blinker)).Add(timer);
     }
 }

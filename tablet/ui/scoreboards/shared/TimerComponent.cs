@@ -64,7 +64,7 @@ public sealed class TimerComponent : TrvComponent, IStateMachineContainer, IObse
     {
         _blinking?.Stop();
         Blinker.Alpha = 1;
-        GameTime.Enabled = _model is { EnableTimer: true };
+        GameTime.Host.Active = _model is { EnableTimer: true };
     }
 
     private IEnumerator Blink()

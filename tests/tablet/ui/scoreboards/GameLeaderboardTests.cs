@@ -67,6 +67,14 @@ public sealed class GameLeaderboardTests : BoardTest
     }
 
     [Fact]
+    public void The_number_of_players_ends_above_the_end_of_the_rows_when_there_is_no_clock()
+    {
+        Show(ScoreboardType.OnGameLeaderBoard, SampleLiveGame.Make(GameStateDto.GameOver));
+        var (count, list) = (Current<LeaderboardScoreboardSceneController>().View.PlayersCount, Driver.Stage.Find<RecyclingList>()!);
+        Assert.Equal(list.Rect.WorldRect.Right, count.Rect.WorldRect.Right);
+    }
+
+    [Fact]
     public void A_continuous_game_has_the_five_best_over_the_latest_and_changes_when_somebody_finishes()
     {
         static JoinedPlayerDto Finished(char letter, int score, long at) =>

@@ -14,8 +14,10 @@ public sealed class MedalsTests : BoardTest
     private static readonly Color Grey = Color.FromBytes(189, 189, 189);
 
     private static MedalsScoreboardSceneView View => Current<MedalsScoreboardSceneController>().View;
-    private static (string, Color) Verdict =>
-        (View.WinnerText.Value, View.StarsImages.Select(static star => star.Color).Distinct().Single());
+
+    /// <summary>The line and the colour of the stars around it, if there are any.</summary>
+    private static (string, Color) Verdict => (View.WinnerText.Value,
+        View.StarsImages.Where(static star => star.IsActiveAndEnabled).Select(static star => star.Color).Distinct().SingleOrDefault());
 
     [Theory]
     [InlineData("'ResultType':'Draw','WinTeamIds':null", "DRAW")]
@@ -28,7 +30,7 @@ public sealed class MedalsTests : BoardTest
         var game = Game(GameStateDto.ManualEnd, [Holder('A')], [Holder('B')]);
         game.Settings = SampleLiveGame.Settings(isSingleWinner: result.Contains("Single"));
         Show(ScoreboardType.Medals, game);
-        Assert.Equal(("", Grey), Verdict);
+        Assert.Equal(("", default), Verdict);
 
         Notify("GAME_OVER_RESULTS", $"'GameId':'game',{result}");
         Assert.Equal((line, line == "Blue Team WINS" ? TeamColors.KnownOrWhite(ColorTypeDto.Blue) : Grey), Verdict);
