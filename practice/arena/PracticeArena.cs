@@ -30,6 +30,7 @@ public sealed class PracticeArena : IAsyncDisposable
     private readonly List<(Tablet Tablet, string Line)> _news = [];
     private readonly CancellationTokenSource _end = new();
     private readonly Task _time;
+    private readonly ReservedPort _port;
     private TcpListener? _listener;
     private int _arrivals;
 
@@ -41,12 +42,12 @@ public sealed class PracticeArena : IAsyncDisposable
         Population.Fill(_world, settings.PicturesAddress);
         _answers = new AnswerBook(_world, settings);
         _autoplay = new Autoplay(_world, () => _tablets.SelectMany(tablet => tablet.Subscriptions.Boxes), Log);
-        Port = settings.Port;
+        _port = new ReservedPort(settings.Port);
         Open();
         _time = LetTimePass();
     }
 
-    public int Port { get; private set; }
+    public int Port => _port.Number;
     public Faults Faults { get; } = new();
 
     /// <summary>Seconds of the arena for each real one; 0 stops its time.</summary>
@@ -149,6 +150,7 @@ public sealed class PracticeArena : IAsyncDisposable
         lock (_gate)
             work = [.. _work];
         await Task.WhenAll(work);
+        _port.Dispose();
         _end.Dispose();
     }
 
@@ -156,7 +158,6 @@ public sealed class PracticeArena : IAsyncDisposable
     {
         var listener = _listener = new TcpListener(IPAddress.Loopback, Port);
         listener.Start();
-        Port = ((IPEndPoint)listener.LocalEndpoint).Port;
         Track(Welcome(listener));
     }
 

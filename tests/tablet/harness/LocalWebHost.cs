@@ -1,18 +1,19 @@
 using System;
 using System.Net;
-using System.Net.Sockets;
 using System.Threading.Tasks;
+using Practice;
 
 namespace Vorbelkantis.Tests;
 
 /// <summary>A web server on a free port of this machine, for as long as a test runs.</summary>
 internal abstract class LocalWebHost : IDisposable
 {
+    private readonly ReservedPort _port = new();
     private readonly HttpListener _listener = new();
 
     protected LocalWebHost()
     {
-        Address = $"http://127.0.0.1:{FreePort()}/";
+        Address = $"http://127.0.0.1:{_port.Number}/";
         _listener.Prefixes.Add(Address);
         _listener.Start();
         Task.Run(Serve);
@@ -21,13 +22,10 @@ internal abstract class LocalWebHost : IDisposable
     /// <summary>Ends with a slash.</summary>
     public string Address { get; }
 
-    public virtual void Dispose() => _listener.Close();
-
-    public static int FreePort()
+    public virtual void Dispose()
     {
-        using var probe = new TcpListener(IPAddress.Loopback, 0);
-        probe.Start();
-        return ((IPEndPoint)probe.LocalEndpoint).Port;
+        _listener.Close();
+        _port.Dispose();
     }
 
     protected abstract Task Answer(HttpListenerContext call);

@@ -2,6 +2,7 @@ using System.Linq;
 using System.Net.Sockets;
 using Engine;
 using Microsoft.Extensions.Configuration;
+using Practice;
 using Xunit;
 using Zorvex.CorranCustomer;
 using Zorvex.CorranCustomer.Gateway;
@@ -105,7 +106,7 @@ public abstract class PracticeTest : TabletTest
     protected void UseSocialNetwork(string address)
     {
         Settings["Facebook:GraphAddress"] = Settings["Facebook:PagesAddress"] = address;
-        (Settings["Facebook:AppId"], Settings["Facebook:ReturnPort"]) = ("practice", $"{LocalWebHost.FreePort()}");
+        (Settings["Facebook:AppId"], Settings["Facebook:ReturnPort"]) = ("practice", $"{Driver.Keep(new ReservedPort()).Number}");
         Device.Links = Browser = Driver.Keep(new PracticeBrowser());
     }
 

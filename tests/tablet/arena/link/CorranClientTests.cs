@@ -5,6 +5,7 @@ using System.Net;
 using System.Net.Sockets;
 using System.Threading.Tasks;
 using Engine;
+using Practice;
 using Xunit;
 using Zorvex.Network.ArenaClient.Corran;
 using Zorvex.Network.ArenaClient.Corran.Messages.CorranCustomer;
@@ -96,13 +97,12 @@ public sealed class CorranClientTests : IDisposable
     [Fact]
     public void Keeps_trying_until_a_server_is_there_and_stops_when_told()
     {
-        var late = new TestServer();
-        late.Dispose();
-        _link.Connect(late.EndPoint);
+        using var port = new ReservedPort();
+        _link.Connect(new IPEndPoint(IPAddress.Loopback, port.Number));
         _link.Seconds(3);
         Assert.Equal([Connecting], _link.States);
 
-        using (var server = new TestServer(late.EndPoint.Port))
+        using (var server = new TestServer(port.Number))
         {
             _link.Seconds(1);
             _link.Until(() => server.Connections == 1 && _link.Client.State == Initializing);

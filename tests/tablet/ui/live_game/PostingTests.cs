@@ -111,8 +111,9 @@ public sealed class PostingTests : PracticeTest
     [Fact]
     public void A_scoreboard_that_does_not_load_fails_the_post()
     {
-        Tap(Post);
-        // in every frame, since a late record of the game loads the scoreboard once more
+        // in every frame from the tap on: it loads within a tenth of a second, and once more when a late record of the game comes
+        AwaitButton(Post);
+        Driver.Tap(Post);
         Await(() =>
         {
             foreach (var loading in Driver.Stage.FindAll<ObserveSceneLoadingCompletionCommand>()) loading.Terminate(false);
