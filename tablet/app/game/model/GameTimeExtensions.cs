@@ -35,8 +35,8 @@ public static class GameTimeExtensions
 
     public static double CalculateCurrentGameDuration(this ActiveGameTimeInfo time)
     {
-        // a game that has not begun to play still has its start delay before it
-        var startDelay = time.ElapsedPlayingTime == 0 ? time.TotalStartDelay : 0;
+        // a game that had not begun to play had the rest of its start delay before it
+        var startDelay = time.ElapsedPlayingTime == 0 ? time.TotalStartDelay - time.ElapsedStartDelay : 0;
         return Math.Max(0, time.ElapsedPlayingTime + SecondsSinceSynchronization(time) - startDelay);
     }
 

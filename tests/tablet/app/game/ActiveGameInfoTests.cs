@@ -104,8 +104,8 @@ public sealed class ActiveGameInfoTests : IDisposable
 
     [Theory]
     [InlineData(4, 0, 3, 7, 3, 0)]
-    [InlineData(4, 0, 20, 10, 0, 10)]
-    [InlineData(10, 0, 15, 10, 0, 5)]
+    [InlineData(4, 0, 20, 10, 0, 14)]
+    [InlineData(10, 0, 15, 10, 0, 15)]
     [InlineData(10, 30, 5, 10, 0, 35)]
     public void The_clock_runs_on_between_two_records(
         double elapsedDelay, double elapsedPlaying, double secondsAgo, double delay, double remaining, double duration)
