@@ -1,12 +1,11 @@
 using System;
-using System.Diagnostics;
 
 namespace Engine;
 
 /// <summary>Where every clock of the program takes its time from.</summary>
 public interface ITimeSource
 {
-    /// <summary>Time since start-up; never jumps.</summary>
+    /// <summary>Time since start-up, with the time that the machine slept; never jumps back or with the date.</summary>
     TimeSpan Elapsed { get; }
     DateTime UtcNow { get; }
 }
@@ -27,8 +26,8 @@ public static class Clock
 
     private sealed class SystemTime : ITimeSource
     {
-        private readonly long _start = Stopwatch.GetTimestamp();
-        public TimeSpan Elapsed => Stopwatch.GetElapsedTime(_start);
+        private readonly TimeSpan _start = Uptime.Now;
+        public TimeSpan Elapsed => Uptime.Now - _start;
         public DateTime UtcNow => DateTime.UtcNow;
     }
 }
