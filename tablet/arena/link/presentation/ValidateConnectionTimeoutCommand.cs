@@ -19,7 +19,7 @@ public sealed class ValidateConnectionTimeoutCommand : APresentationMessageClien
     {
         base.OnStart(args);
         _listener = (Listener)args[1]!;
-        MoveDeadline(Clock.RealTime);
+        _connectionIdleDate = Clock.RealTime + ConnectionIdleTimeout;
         Client.MessageClient.LastReceivedTimeChanged += MoveDeadline;
         AtRelease(() => Client.MessageClient.LastReceivedTimeChanged -= MoveDeadline);
         ScheduleUpdate(ConnectionIdleTimeout, false);
@@ -37,7 +37,12 @@ public sealed class ValidateConnectionTimeoutCommand : APresentationMessageClien
         CheckDeadline();
     }
 
-    private void MoveDeadline(double lastReceivedTime) => Volatile.Write(ref _connectionIdleDate, lastReceivedTime + ConnectionIdleTimeout);
+    private void MoveDeadline(double lastReceivedTime)
+    {
+        // after a sleep, what had waited in the socket is read before anybody looks at the deadline
+        if (lastReceivedTime < Volatile.Read(ref _connectionIdleDate))
+            Volatile.Write(ref _connectionIdleDate, lastReceivedTime + ConnectionIdleTimeout);
+    }
 
     private void CheckDeadline()
     {

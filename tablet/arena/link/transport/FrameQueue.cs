@@ -12,8 +12,19 @@ internal sealed class FrameQueue
     /// <summary>Seconds after which a frame is stale.</summary>
     private const int OUTDATED_TIME = 10;
 
+    /// <summary>
+    /// Seconds at the beginning of a connection whose frames never get stale: when what it loads is what holds the main thread,
+    /// the next connection would fare no better.
+    /// </summary>
+    private const int LoadingTime = 60;
+
     private readonly Lock _messagesQueueLock = new();
     private readonly Queue<ReceivedTransportMessageInfo> _receivedMessages = new();
+    private readonly double _loadedAt = Clock.RealTime + LoadingTime;
+    private volatile bool _hasDropped;
+
+    /// <summary>A frame got stale and was dropped. No other is given out after that, as each tells only what has changed.</summary>
+    public bool HasDropped => _hasDropped;
 
     public void Add(ReceivedTransportMessageInfo frame)
     {
@@ -27,7 +38,7 @@ internal sealed class FrameQueue
     {
         CleanOutdatedMessages();
         lock (_messagesQueueLock)
-            return _receivedMessages.TryDequeue(out frame);
+            return _receivedMessages.TryDequeue(out frame) && !_hasDropped;
     }
 
     private void CleanOutdatedMessages()
@@ -43,9 +54,12 @@ internal sealed class FrameQueue
     {
         lock (_messagesQueueLock)
         {
-            return _receivedMessages.TryPeek(out var first) && first.ReceivedTime + OUTDATED_TIME <= Clock.RealTime
-                ? _receivedMessages.Dequeue()
-                : null;
+            if (!_receivedMessages.TryPeek(out var first) || !IsOutdated(first)) return null;
+            _hasDropped = true;
+            return _receivedMessages.Dequeue();
         }
     }
+
+    private bool IsOutdated(ReceivedTransportMessageInfo frame) =>
+        frame.ReceivedTime > _loadedAt && frame.ReceivedTime + OUTDATED_TIME <= Clock.RealTime;
 }

@@ -55,7 +55,8 @@ public sealed class ListeningOnSocketCommand : ATransportMessageClientCommand
             Stage.Wake();
             return;
         }
-        if (isConnectionLost) _messageListener.ConnectionLost();
+        // a new connection brings what the dropped frames told
+        if (isConnectionLost || _frames.HasDropped) _messageListener.ConnectionLost();
     }
 
     private async Task ReadAsync()

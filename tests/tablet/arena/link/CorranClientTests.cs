@@ -17,6 +17,8 @@ namespace Tablet.Tests.Arena.Link;
 
 public sealed class CorranClientTests : IDisposable
 {
+    private const string News = """{"Type":"SESSION_CHANGED","GroupType":"Notification"}""";
+
     private readonly LinkDriver _link = new();
 
     public void Dispose() => _link.Dispose();
@@ -131,7 +133,7 @@ public sealed class CorranClientTests : IDisposable
     {
         _link.Open();
 
-        _link.Server.Send("""{"Type":"SESSION_CHANGED","GroupType":"Notification"}""");
+        _link.Server.Send(News);
         _link.Server.Close();
         _link.Until(() => _link.Server.Connections == 2);
         _link.Open();
@@ -162,7 +164,7 @@ public sealed class CorranClientTests : IDisposable
         }
         _link.Server.Send($$"""{"Id":"other","Type":"{{type}}","GroupType":"Response"}""",
             $$"""{"Id":"{{request.Id}}","Type":"{{type}}","GroupType":"Response"}""");
-        _link.Server.Send("""{"Type":"SESSION_CHANGED","GroupType":"Notification"}""");
+        _link.Server.Send(News);
         _link.Until(() => _link.Notifications.Count == 1);
 
         Assert.Equal(expected?.ToString() ?? request.Id,
@@ -281,7 +283,6 @@ public sealed class CorranClientTests : IDisposable
     {
         _link.Log.Allow("Unable to process received message");
         _link.Log.Allow("Unable to deserialize message");
-        const string News = """{"Type":"SESSION_CHANGED","GroupType":"Notification"}""";
         _link.Open();
         var frame = TestServer.Frame(News + "\r\n");
         byte[] damaged = damage switch
@@ -340,30 +341,56 @@ public sealed class CorranClientTests : IDisposable
         _link.Log.Expect("Unable to handle BattleCoinsBalanceAddedNotification");
     }
 
-    [Fact]
-    public void A_silent_server_is_given_up_and_old_news_is_dropped()
+    [Theory]
+    [InlineData(13.5, true)]
+    [InlineData(14.5, false)]
+    public void News_that_waited_while_the_machine_slept_revives_no_link_whose_time_was_up(double seconds, bool isKept)
     {
         _link.Open();
-        _link.Seconds(13.5);
-        Assert.Equal(Connected, _link.Client.State);
-
-        _link.Server.Send("""{"Type":"SESSION_CHANGED","GroupType":"Notification"}""");
+        _link.Hold(seconds);
+        _link.Server.Send(News);
         LinkDriver.WaitFor(() => _link.Log.Has("SESSION_CHANGED"));
-        _link.Hold(12);
-        _link.Seconds(1);
-        Assert.Equal(Connected, _link.Client.State);
-        Assert.Empty(_link.Notifications);
-        _link.Until(() => _link.Log.Has("Outdated"));
 
-        _link.Seconds(1.5);
+        _link.Seconds(1);
+        Assert.Equal(isKept, _link.Client.State == Connected);
+        _link.Seconds(14);
         Assert.NotEqual(Connected, _link.Client.State);
+    }
+
+    [Fact]
+    public void Whoever_misses_news_because_the_main_thread_was_held_connects_anew_but_not_again_and_again()
+    {
+        _link.Open();
+        for (var passed = 0; passed < 60; passed += 10)
+        {
+            _link.Seconds(10);
+            _link.Ask("PING");
+            _link.Hear();
+        }
+        HoldOverNews();
+        _link.Until(() => _link.Client.State != Connected);
+        Assert.Empty(_link.Notifications);
+
+        // what the new connection loads may be what holds the main thread
+        _link.Open();
+        HoldOverNews();
+        _link.Until(() => _link.Notifications.Count == 1);
+        Assert.Equal(Connected, _link.Client.State);
+
+        void HoldOverNews()
+        {
+            var before = _link.Log.Count("SESSION_CHANGED");
+            _link.Server.Send(News);
+            LinkDriver.WaitFor(() => _link.Log.Count("SESSION_CHANGED") > before);
+            _link.Hold(12);
+        }
     }
 
     [Fact]
     public void A_corrected_date_costs_neither_the_link_nor_its_news()
     {
         _link.Open();
-        _link.Server.Send("""{"Type":"SESSION_CHANGED","GroupType":"Notification"}""");
+        _link.Server.Send(News);
         LinkDriver.WaitFor(() => _link.Log.Has("SESSION_CHANGED"));
 
         Clock.Source = new CorrectedDate(Clock.Source);
