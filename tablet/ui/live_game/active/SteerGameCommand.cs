@@ -16,8 +16,8 @@ public sealed class SteerGameCommand : GameActiveCommand
 
     private Parameters _panel = null!;
 
-    /// <param name="SetInteractable">For a panel that takes no input while the game is ending.</param>
-    public sealed record Parameters(Button End, Button Pause, Action<bool>? SetInteractable = null);
+    /// <param name="SetInteractable">The panel takes no order while the game is ending: a second End would decide it.</param>
+    public sealed record Parameters(Button End, Button Pause, Action<bool> SetInteractable);
 
     protected override void OnStart(object?[] args)
     {
@@ -40,13 +40,13 @@ public sealed class SteerGameCommand : GameActiveCommand
             Warn(GameActiveSceneController.NoGame);
             return;
         }
-        _panel.SetInteractable?.Invoke(false);
+        _panel.SetInteractable(false);
         When(GameController.EndGame(), () => ScheduleUpdate(MostSecondsToEnd, repeat: false), OnEndFault);
     }
 
     private void OnEndFault()
     {
-        _panel.SetInteractable?.Invoke(true);
+        _panel.SetInteractable(true);
         Warn(EndFault);
     }
 }

@@ -22,9 +22,15 @@ public sealed class GameActiveButtonsRunState : GameActiveState<GameActivePanelB
         Listen(Panel.SelectedTeam.ScoreEdited, Controller.ChangeTeamScore);
         Listen(Panel.ButtonPressed, OnOnScoreButtonClicked);
         Listen(Panel.PlayersButton.Clicked, OnPlayersButtonClicked);
-        StateMachine.Execute<SteerGameCommand>(new SteerGameCommand.Parameters(Panel.EndButton, Panel.PauseButton));
+        StateMachine.Execute<SteerGameCommand>(new SteerGameCommand.Parameters(Panel.EndButton, Panel.PauseButton, SetInteractable));
         StateMachine.Execute<DetectTeamScoreCommand>();
         ExecuteOn<DetectTimeLeftCommand>(Controller.Host);
+    }
+
+    protected override void SetInteractable(bool isInteractible)
+    {
+        base.SetInteractable(isInteractible);
+        Panel.EndButton.Interactable = Panel.PauseButton.Interactable = Panel.PlayersButton.Interactable = isInteractible;
     }
 
     // the arena has no answer to this request, so its time-out is no fault

@@ -107,6 +107,17 @@ public sealed class ButtonPanelTests : ScriptedTest
         Assert.Equal((1, 1, true, false), (Arena.Count(PAUSE_GAME), Arena.Count(UNPAUSE_GAME), pause.IsInteractable, Shows("OK")));
     }
 
+    [Fact]
+    public void A_game_ends_once_however_often_End_is_tapped()
+    {
+        Show(SampleLiveGame.Make(GameStateDto.Playing));
+        for (var tap = 0; tap < 2; tap++) Tap(Panel.EndButton);
+        Assert.Equal((1, false), (Arena.Count(END_GAME), CanTap("Pause")));
+        Driver.Seconds(6);
+        CloseWarning("The game has not ended. Please try again");
+        Assert.True(CanTap("End") && CanTap("Pause"));
+    }
+
     [Theory]
     [InlineData(END_GAME, "End", "The game has not ended. Please try again")]
     [InlineData(PAUSE_GAME, "Pause", "The game has not been paused. Please try again")]
