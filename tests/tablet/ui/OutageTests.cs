@@ -47,6 +47,8 @@ public abstract partial class OutageTest(bool losesAnswers) : PracticeTest
         { Game, Playing, $"{Ends}, {NextGame}" },
         { Game, "create button-battle, state Playing", "step 30, state Paused" },
         { Game, "create referee-decides, state Playing", "step 30, state ManualEnd" },
+        { $"{Game}, Red", "create referee-decides, state ManualEnd", "coins 500" },
+        { $"{Game}, Kim", "create talent-show, state ManualEnd", "coins 500" },
         { $"{Game}, (Manage players)", Playing, $"step 30, {HallChanges}" },
         { $"{Game}, (Manage players), (On Deck), (Add more)", Playing, HallChanges },
         { AddVelkan, "", "player 1001 leave" },

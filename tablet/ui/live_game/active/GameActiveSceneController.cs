@@ -33,6 +33,9 @@ public sealed partial class GameActiveSceneController : UICorranCustomerSceneCon
     /// <summary>The team that the buttons score for. Kept here, or a pause would hand the next points to another team.</summary>
     public string? ScoringTeamId { get; set; }
 
+    /// <summary>On the last game that waited for one.</summary>
+    public Verdict? Verdict { get; set; }
+
     /// <summary>A game with buttons needs the main panel too, for its winner and its result.</summary>
     public static bool HasButtonPanel =>
         RoutedGame is { Buttons.Count: > 0, State: not (GameStateDto.ManualEnd or GameStateDto.Finishing or GameStateDto.GameOver) };

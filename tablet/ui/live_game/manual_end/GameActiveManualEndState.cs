@@ -8,7 +8,7 @@ public sealed class GameActiveManualEndState : GameActiveVerdictState<GameActive
     protected override void OnStart(object?[] args)
     {
         base.OnStart(args);
-        Panel.Model = _model = new ManualEndModel(Model.LstTeams);
+        Panel.Model = _model = new ManualEndModel(Model.LstTeams, Verdict);
         StateMachine.Execute<DetectTeamScoreCommand>();
         Listen(Panel.TeamSelected, team => OnWinnerSelected(team.TeamId));
         Listen(Panel.BtnDraw.Clicked, OnBtnDrawClicked);
@@ -17,7 +17,7 @@ public sealed class GameActiveManualEndState : GameActiveVerdictState<GameActive
 
     private void OnWinnerSelected(string teamId)
     {
-        _model.WinnerTeamId = teamId;
+        Verdict.WinnerTeamId = teamId;
         _model.SetChanged();
     }
 
@@ -26,6 +26,6 @@ public sealed class GameActiveManualEndState : GameActiveVerdictState<GameActive
     private void OnBtnApplyClicked()
     {
         var scores = Panel.ReadScores();
-        SendVerdict(() => GameController.ManualEndGame(_model.WinnerTeamId, scores));
+        SendVerdict(() => GameController.ManualEndGame(Verdict.WinnerTeamId, scores));
     }
 }

@@ -35,13 +35,18 @@ public sealed class GameActivePanelManualEndView : TrvComponentWithModel<ManualE
         _choices.Clear();
         if (model is null) return;
         LstTeamsLists.Show(model.LstTeams);
-        foreach (var row in Rows) _choices.Listen(row.Selected, TeamSelected.Raise);
+        foreach (var row in Rows)
+        {
+            row.CorrectedScores = model.Verdict.CorrectedScores;
+            _choices.Listen(row.Selected, TeamSelected.Raise);
+        }
     }
 
     protected override void OnModelChanged(ManualEndModel model)
     {
-        var winner = model.LstTeams.Find(team => team.TeamId == model.WinnerTeamId);
-        var isDecided = BtnApply.Interactable = model.WinnerTeamId.Length > 0;
+        var winnerId = model.Verdict.WinnerTeamId;
+        var winner = model.LstTeams.Find(team => team.TeamId == winnerId);
+        var isDecided = BtnApply.Interactable = winnerId.Length > 0;
         ImgTrophy.Host.Active = winner is not null;
         TxtWinner.Value = winner is not null ? string.Format(CultureInfo.InvariantCulture, kWinnerFormat, winner.Name.Isolated())
             : isDecided ? kDrawResult

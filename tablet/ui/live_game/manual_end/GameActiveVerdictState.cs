@@ -15,10 +15,15 @@ public abstract class GameActiveVerdictState<T> : GameActiveState<T> where T : C
 
     private int _verdicts;
 
+    /// <summary>The screen keeps it, since these states begin anew after an outage.</summary>
+    protected Verdict Verdict { get; private set; } = null!;
+
     protected override void OnStart(object?[] args)
     {
         base.OnStart(args);
         View.TxtTittle.Value = kTitle;
+        if (Controller.Verdict?.GameId != Model.Game.GameId) Controller.Verdict = new Verdict(Model.Game.GameId);
+        Verdict = Controller.Verdict!;
         AtRelease(UIManager.HideBlocker);
     }
 

@@ -18,6 +18,9 @@ internal static class ManualEndSamples
     private static void ShowSixTeams(StageDriver driver) =>
         ChooseTeam(driver, SampleLiveGame.Make(GameStateDto.ManualEnd, teams: 6, hasLongNames: true));
 
+    [Sample("manual-end-players-open", SampleShapes.Portrait)]
+    private static void ShowNobody(StageDriver driver) => ChoosePlayers(driver);
+
     [Sample("manual-end-players", SampleShapes.Portrait)]
     private static void ShowPlayers(StageDriver driver) => ChoosePlayers(driver, 0, 2);
 

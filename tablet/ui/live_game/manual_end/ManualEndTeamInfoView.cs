@@ -1,12 +1,12 @@
+using System.Collections.Generic;
 using Engine;
 using Engine.UI;
 
 namespace Zorvex.CorranCustomer.UI;
 
-/// <summary>A team that a tap on its plate makes the winner. A corrected score stays here until the verdict is sent.</summary>
+/// <summary>A team that a tap on its plate makes the winner. A corrected score is only sent with the verdict.</summary>
 public sealed class ManualEndTeamInfoView : EditableTeamInfoView
 {
-    private int? _correctedScore;
     private bool _isSelected;
 
     public Signal<TeamModel> Selected { get; } = new();
@@ -14,7 +14,18 @@ public sealed class ManualEndTeamInfoView : EditableTeamInfoView
     public Toggle TglSelected { get; set; } = null!;
     public Image ImgMark { get; set; } = null!;
 
-    public int Score => _correctedScore ?? Model!.Score;
+    /// <summary>By team.</summary>
+    public Dictionary<string, int> CorrectedScores
+    {
+        get;
+        set
+        {
+            field = value;
+            SetValue(Score);
+        }
+    } = [];
+
+    public int Score => CorrectedScores.GetValueOrDefault(Model!.TeamId, Model.Score);
 
     public bool IsSelected
     {
@@ -34,16 +45,17 @@ public sealed class ManualEndTeamInfoView : EditableTeamInfoView
     protected override void OnApplyModel(TeamModel? model)
     {
         base.OnApplyModel(model);
-        _correctedScore = null;
         if (model is not null) TglSelected.CheckMark!.Color = model.Color;
     }
 
-    protected override void SetValue(int value) => base.SetValue(_correctedScore ?? value);
+    protected override void SetValue(int value) => base.SetValue(Score);
 
     protected override void OnScoreEdited(int? typed)
     {
-        _correctedScore = typed;
-        if (Model is not null) SetValue(Model.Score);
+        if (Model is null) return;
+        if (typed is { } score) CorrectedScores[Model.TeamId] = score;
+        else CorrectedScores.Remove(Model.TeamId);
+        SetValue(Score);
     }
 
     private void OnSelectedChanged(bool isOn)

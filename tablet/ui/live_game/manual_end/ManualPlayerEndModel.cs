@@ -9,16 +9,22 @@ namespace Zorvex.CorranCustomer.UI;
 public sealed class ManualPlayerEndModel : DomainObject, IDisposable
 {
     private readonly GameUsersProxy _proxy;
+    private readonly Verdict _verdict;
 
-    public ManualPlayerEndModel(ActiveGameInfo game)
+    public ManualPlayerEndModel(ActiveGameInfo game, Verdict verdict)
     {
+        _verdict = verdict;
         _proxy = new GameUsersProxy(AppModel.Instance.Arena?.Id ?? 0, game.GameId, game.Players, game.Teams);
+        foreach (var player in _proxy.Values) player.IsSelected = verdict.WinnerIds.Contains(player.Id);
         _proxy.PlayerArrived.Add(_ => SetChanged());
         _proxy.PlayerLeftGame.Add(_ => SetChanged());
         Teams = [.. game.Teams.Select(static team => new AdminUsersTeam(team.Id, team.Color, maxPlayers: 0))];
     }
 
     public AdminUsersTeam[] Teams { get; }
+
+    /// <summary>Nobody ticked is only a draw once the operator has said so.</summary>
+    public bool IsDecided => _verdict.IsDrawOfPlayers || GetSelectedUsers().Any();
 
     /// <summary>The proxy also takes in whoever joins the pool, and he can't win.</summary>
     private IEnumerable<PlayerProxyWithUpsells> Players => _proxy.Values.Where(static player => player.TeamId is not null);
@@ -29,17 +35,27 @@ public sealed class ManualPlayerEndModel : DomainObject, IDisposable
 
     public IEnumerable<PlayerProxyWithUpsells> GetSelectedUsers() => Players.Where(static player => player.IsSelected == true);
 
-    public void SetDraw() => Select([.. GetSelectedUsers()], false);
+    public void SetDraw()
+    {
+        foreach (var winner in GetSelectedUsers().ToList()) Select(winner, false);
+        _verdict.IsDrawOfPlayers = true;
+        SetChanged();
+    }
+
+    public void ChangeWinner(PlayerProxy player)
+    {
+        Select(player, player.IsSelected != true);
+        _verdict.IsDrawOfPlayers = false;
+        SetChanged();
+    }
 
     public void Dispose() => _proxy.Dispose();
 
-    public void Select(PlayerProxy[] players, bool isSelected)
+    private void Select(PlayerProxy player, bool isWinner)
     {
-        foreach (var player in players)
-        {
-            player.IsSelected = isSelected;
-            player.SetChanged();
-        }
-        SetChanged();
+        player.IsSelected = isWinner;
+        player.SetChanged();
+        if (isWinner) _verdict.WinnerIds.Add(player.Id);
+        else _verdict.WinnerIds.Remove(player.Id);
     }
 }

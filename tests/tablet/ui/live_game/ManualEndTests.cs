@@ -107,7 +107,6 @@ public sealed class ManualEndTests : ScriptedTest
     }
 
     [Theory]
-    [InlineData(new int[0], "Draw", new int[0])]
     [InlineData(new[] { 1 }, "PIXELFOX WINS", new[] { 2 })]
     [InlineData(new[] { 2, 1, 0, 1 }, "NIGHTJAR, QUILLON WIN", new[] { 1, 3 })]
     [InlineData(new[] { 2, 1, 0 }, "Draw", new[] { 1, 2, 3 })]
@@ -136,14 +135,48 @@ public sealed class ManualEndTests : ScriptedTest
     }
 
     [Fact]
-    public void Draw_takes_the_ticks_back_and_a_replaced_list_hears_no_more_news()
+    public void Players_share_a_draw_only_when_the_operator_says_so()
     {
         ShowPlayers();
+        Assert.True(Shows("Select the Winning Player"));
+        Assert.False(CanTap("Apply"));
         Tap("Quillon");
         Assert.True(Shows("QUILLON WINS"));
+        Tap("Quillon");
+        Assert.False(CanTap("Apply"));
+
+        Tap("Quillon");
         Tap(Driver.Stage.Find<GameActivePanelManualPlayerEndView>()!.BtnDraw);
         Assert.DoesNotContain(Driver.Stage.FindAll<Toggle>(), static tick => tick.IsOn);
+        Tap("Apply");
+        Assert.Empty(Arena.Last<SetManualPlayerEndGameResultsRequest>().WinnerIds);
+    }
 
+    [Fact]
+    public void A_verdict_lasts_through_an_outage_but_not_into_the_next_game()
+    {
+        Show(SampleLiveGame.Make(GameStateDto.ManualEnd));
+        Type(Teams[0].InptScore.Field, "77");
+        Tap("Blue Team");
+        LinkGoesDown();
+        Tap("Close");
+        LinkComesBack();
+        Assert.True(Shows("Blue Team will be the Winner"));
+        Tap("Apply");
+        var verdict = Arena.Last<SetManualEndGameResultsRequest>();
+        Assert.Equal(("Blue", 77), (verdict.WinTeamId, verdict.TeamIdToScore["Red"]));
+
+        LinkGoesDown();
+        Tap("Close");
+        Arena.Game!.Id = "next";
+        LinkComesBack();
+        Assert.True(Shows("Select the Winning Team") && !Shows("77"));
+    }
+
+    [Fact]
+    public void A_replaced_list_hears_no_more_news()
+    {
+        ShowPlayers();
         var first = Players[0].Model!;
         GameBecomes(GameStateDto.Finishing);
         Notify(new PlayerTeamChangedNotification { GameId = "game", PlayerId = first.Id, NewTeamId = "Blue" });
