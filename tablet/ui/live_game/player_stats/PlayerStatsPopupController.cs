@@ -63,7 +63,8 @@ public sealed class PlayerStatsPopupController : UIPopUpController, IStateMachin
         Model = new PlayerStatsPopupModel(player, weapons);
         Listen(Model, this);
         Watch(player.Id);
-        View.Choices.Init(player, assignedGunIds, unassignedGunIds, isApplied);
+        // a player of the game gets his gun at once, when those that edits are to free are still with their players
+        View.Choices.Init(player, assignedGunIds, player.IsActivePlayer() ? [] : unassignedGunIds, isApplied);
         Listen(View.Kills.OnValueChanged, View.UpdateKillDeathRatio);
         Listen(View.Deaths.OnValueChanged, View.UpdateKillDeathRatio);
         Listen(View.CancelButton.Clicked, Close);

@@ -38,7 +38,6 @@ public sealed class GunPromiseWatcher : ScheduledBehaviour
         _isWaiting = false;
         if (ModelAtRest is not { } model || model.Equipment.WithdrawBrokenPromises() is not [_, ..] withdrawn) return;
         model.SetChangedAndCommit();
-        Warn(string.Join("\n", withdrawn.Select(
-            static promise => $"Gun {promise.GunId} is not free any more. {promise.Player.Nickname} does not get it")));
+        Warn(string.Join("\n", withdrawn.Select(static promise => PendingChanges.ExplainLostGun(promise.Player, promise.GunId))));
     }
 }

@@ -20,6 +20,9 @@ public static class PendingChanges
         "Warning", "You have unsaved changes that will be lost if you leave. Are you sure to proceed?", "Confirm", "Cancel",
         isWarning: true);
 
+    public static string ExplainLostGun(PlayerProxy player, int gunId) =>
+        $"Gun {gunId} is not free any more. {player.Nickname} does not get it";
+
     /// <summary>One warning with a line for each kind of refusal; none when the arena took every package.</summary>
     public static void WarnOfRefusedPackages(ManagePlayersResponse response)
     {

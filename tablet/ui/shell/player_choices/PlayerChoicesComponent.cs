@@ -58,6 +58,16 @@ public sealed class PlayerChoicesComponent : TrvComponent
         Show();
     }
 
+    /// <summary>Takes back the choice of a gun that another player has got meanwhile, and tells which.</summary>
+    public int? WithdrawLostGun()
+    {
+        var armories = AppController.Instance.Admin.ArmoriesService;
+        if (GunId is not { } gunId || gunId == _player.GunId || armories.GetGunById(gunId) is not { Assigned: true }) return null;
+        AssignGunResult = new(false, null);
+        Show();
+        return gunId;
+    }
+
     /// <summary>Raises, in this order, the signals of what the operator has chosen.</summary>
     public void Report(
         Signal<PlayerProxyWithUpsells, int> deckSelected,

@@ -86,6 +86,26 @@ public sealed class PendingEquipmentTests : PracticeTest
         }
     }
 
+    [Fact]
+    public void A_player_of_a_running_game_gets_his_gun_at_once_and_so_only_a_free_one()
+    {
+        Open(Running);
+        var (leaver, holder) = (Armed[0], Armed[1]);
+        var gun = Row(leaver).GunId;
+        Plan(leaver, 42);
+        var player = Rows.Where(static row => row.TeamId is not null).MinBy(static row => row.Nickname)!;
+        foreach (var tap in (string[])["In game", player.Nickname, "Assign gun"]) Tap(tap);
+        Assert.Null(Driver.FindTappable($"{gun}"));
+        foreach (var tap in (string[])["41", "Assign"]) Tap(tap);
+
+        HandOut(holder, 41);
+        Tap("Apply");
+        CloseWarning($"Gun 41 is not free any more. {player.Nickname} does not get it");
+        Tap("Apply");
+        AwaitArena();
+        Assert.Equal((41, 42), (Row(holder).GunId, Row(leaver).GunId));
+    }
+
     private static PlayerProxyWithUpsells Row(int playerId) => Rows.Single(row => row.Id == playerId);
 
     private static void Plan(int playerId, int? gunId, int? packageId = null)

@@ -67,6 +67,12 @@ public sealed class PlayerStatsPopupInGameReadyState : PlayerStatsPopupReadyStat
     private void Apply()
     {
         var choices = View.Choices;
+        if (choices.WithdrawLostGun() is { } gunId)
+        {
+            Warn(PendingChanges.ExplainLostGun(Player, gunId));
+            return;
+        }
+
         Model.Result = new PlayerStatsPopupResult(choices.UpsellPackageId, choices.AssignGunResult.GunAssignmentChanged, choices.GunId);
         ShowProgress(true);
         Run<ApplyActivePlayerChangesCommand>(_ => Controller.Close(), OnApplyFailed, GetEditedProperties(Model.Result));
