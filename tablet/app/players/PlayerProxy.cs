@@ -55,6 +55,9 @@ public class PlayerProxy : DomainObject
     public PlayerLocation Location { get; set; }
     public int? DeckId { get; private set; }
 
+    /// <summary>Who has neither a team nor a deck goes to the deck that the arena chooses, so it may be any.</summary>
+    public bool WaitsOn(OnDeckUsersFilterType deck) => DeckId == (int)deck || (DeckId is null && string.IsNullOrEmpty(TeamId));
+
     public void Update(ActiveGamePlayerInfo player) => JoinGame(
         player.Id, player.TeamId, player.Gun, player.CurrentState, player.PreviousState, player.IsLaunchedOnDevice, player.PlayerTypeName);
 

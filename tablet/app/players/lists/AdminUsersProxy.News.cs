@@ -1,4 +1,5 @@
 using System;
+using System.Collections.Generic;
 using System.Linq;
 using Engine;
 using Trevano.Core;
@@ -20,8 +21,20 @@ public abstract partial class AdminUsersProxy
     /// <summary>The arena has put a player on a deck or into the game, and his row shows nothing but what it told.</summary>
     public Signal<PlayerProxyWithUpsells> PlayerArrived { get; } = new();
 
-    /// <summary>The arena has taken a player out of the game and named no other place for him yet. His row is gone.</summary>
-    public Signal<int> PlayerLeftGame { get; } = new();
+    /// <summary>The arena has named the team of a player who is in the game already.</summary>
+    public Signal<int> PlayerMoved { get; } = new();
+
+    /// <summary>The arena has taken a player from his place and named no other for him yet. His row is gone.</summary>
+    public Signal<int> PlayerLeft { get; } = new();
+
+    /// <summary>The arena has described a player anew who stays where he is.</summary>
+    public Signal<PlayerProxyWithUpsells> PlayerDescribed { get; } = new();
+
+    /// <summary>The arena has given a player another gun, or has taken his.</summary>
+    public Signal<int> GunChanged { get; } = new();
+
+    /// <summary>Likewise his package.</summary>
+    public Signal<int> PackageChanged { get; } = new();
 
     /// <summary>The rows stay as they are.</summary>
     public void Dispose() => _news.End();
@@ -44,22 +57,17 @@ public abstract partial class AdminUsersProxy
 
     private void OnPlayerAddedToPool(PlayerAddedToPoolNotification news) => AddPlayerToPool(news.Player, news.DeckId);
 
-    private void OnPlayerRemovedFromPool(PlayerRemovedFromPoolNotification news) => RemovePlayerFromPool(news.PlayerId);
+    private void OnPlayerRemovedFromPool(PlayerRemovedFromPoolNotification news) =>
+        Remove(news.PlayerId, PlayerProxy.PlayerLocation.InPool);
 
-    private void OnGunAssignmentChanged(GunAssignmentChangedInPoolNotification news)
-    {
-        if (Find(news.Player.Profile.Id) is not { } player) return;
-        player.AssignedGunIdForPlayerInPool = news.Player.AssignedGunId;
-        SetChangedAndCommit();
-    }
+    private void OnGunAssignmentChanged(GunAssignmentChangedInPoolNotification news) =>
+        ChangeGun(news.Player.Profile.Id, player => player.AssignedGunIdForPlayerInPool = news.Player.AssignedGunId);
 
-    private void OnUpsellPackageAssigned(int playerId, int packageId) =>
-        Change(playerId, player => player.UpdateUpsellPackage(packageId));
+    private void OnUpsellPackageAssigned(int playerId, int packageId) => ChangePackage(playerId, packageId);
 
-    private void OnUpsellPackageDeassigned(int playerId) => Change(playerId, player => player.UpdateUpsellPackage(null));
+    private void OnUpsellPackageDeassigned(int playerId) => ChangePackage(playerId, null);
 
-    private void OnHolderReloaded(int playerId) =>
-        Change(playerId, player => player.UpdateUpsellPackage(_packages.GetAssignedPackageId(playerId)));
+    private void OnHolderReloaded(int playerId) => ChangePackage(playerId, _packages.GetAssignedPackageId(playerId));
 
     private void OnGunConnectionChanged(IGunInfo gun) =>
         Values.FirstOrDefault(player => player.AssignedGunIdForPlayerInPool == gun.Id)?.SetChangedAndCommit();
@@ -73,69 +81,92 @@ public abstract partial class AdminUsersProxy
                 AddPlayerToGame(news.Player, news.NewTeamId);
                 break;
             case PlayerRemovedFromGameNotification news:
-                RemovePlayerFromGame(news.PlayerId);
+                Remove(news.PlayerId, PlayerProxy.PlayerLocation.InGame);
                 break;
             case GameDeviceStateChangedNotification news:
-                ChangeGun(news.DeviceId, news.NewState);
+                ChangeGunState(news.DeviceId, news.NewState);
                 break;
             case PlayerTeamChangedNotification news:
                 Change(news.PlayerId, player => MoveToTeam(player, news.NewTeamId));
                 break;
             case GunDetachedFromPlayerNotification news:
-                Change(news.PlayerId, player => player.Gun = null);
+                ChangeGun(news.PlayerId, player => player.Gun = null);
                 break;
             case GunAttachedToPlayerNotification news:
-                Change(news.PlayerId, player => player.Gun = news.Gun);
+                ChangeGun(news.PlayerId, player => player.Gun = news.Gun);
                 break;
             case PlayerStateChangedNotification news:
                 Change(news.PlayerId, player =>
                     (player.PlayerInGameState, player.PlayerPreviousInGameState) = (news.NewState, news.PreviousState));
                 break;
             case PlayerChangedNotification news:
-                Change(news.Player.Profile.Id, player => player.Update(news.Player, player.TeamId));
+                Change(news.Player.Profile.Id, player =>
+                {
+                    player.Update(news.Player, player.TeamId);
+                    PlayerDescribed.Raise(player);
+                });
                 break;
         }
     }
 
     private void Change(int playerId, Action<PlayerProxyWithUpsells> change)
     {
-        if (Find(playerId) is not { } player) return;
+        if (_playersMap.GetValueOrDefault(playerId) is not { } player) return;
         change(player);
         player.SetChangedAndCommit();
         FireDataUpdated();
     }
 
+    private void ChangeGun(int playerId, Action<PlayerProxyWithUpsells> change) => Change(playerId, player =>
+    {
+        change(player);
+        GunChanged.Raise(playerId);
+    });
+
+    private void ChangePackage(int playerId, int? packageId) => Change(playerId, player =>
+    {
+        player.UpdateUpsellPackage(packageId);
+        PackageChanged.Raise(playerId);
+    });
+
     private void MoveToTeam(PlayerProxy player, string teamId)
     {
+        _deleted.Remove(player.Id);
         player.TeamId = teamId;
-        foreach (var team in Teams) ProcessAvailableTeam(team.Id);
+        player.UpdateDeck(null);
+        ProcessAvailableTeams();
+        PlayerMoved.Raise(player.Id);
     }
 
     private void AddPlayerToGame(JoinedPlayerDto player, string teamId)
     {
-        if (Find(player.Profile.Id) is { } row) row.Update(player, teamId);
-        else row = new PlayerProxyWithUpsells(player, teamId);
-        AddWithPackage(row).UpdateDeck(null);
-        ProcessAvailableTeam(teamId);
-        PlayerArrived.Raise(row);
-        row.SetChangedAndCommit();
-        FireDataUpdated();
+        var row = _playersMap.GetValueOrDefault(player.Profile.Id);
+        if (row is null) row = new PlayerProxyWithUpsells(player, teamId);
+        else row.Update(player, teamId);
+        Arrive(row, deckId: null);
     }
 
-    private void RemovePlayerFromGame(int playerId)
+    private void Arrive(PlayerProxyWithUpsells player, int? deckId)
     {
-        // the news of his deck may have come first
-        if (Find(playerId) is not { Location: PlayerProxy.PlayerLocation.InPool })
-        {
-            _playersMap.Remove(playerId);
-            PlayerLeftGame.Raise(playerId);
-        }
-
-        foreach (var team in Teams) ProcessAvailableTeam(team.Id);
+        AddWithPackage(player).UpdateDeck(deckId);
+        ProcessAvailableTeams();
+        PlayerArrived.Raise(player);
+        player.SetChangedAndCommit();
         FireDataUpdated();
     }
 
-    private void ChangeGun(int gunId, DeviceStateDto state)
+    private void Remove(int playerId, PlayerProxy.PlayerLocation from)
+    {
+        // the news of his next place may have come first
+        if (_playersMap.TryGetValue(playerId, out var player) && player.Location != from) return;
+        _playersMap.Remove(playerId);
+        _deleted.Remove(playerId);
+        ProcessAvailableTeams();
+        PlayerLeft.Raise(playerId);
+        FireDataUpdated();
+    }
+
+    private void ChangeGunState(int gunId, DeviceStateDto state)
     {
         var holders = Values.Where(player => player.Gun?.Id == gunId).ToList();
         foreach (var player in holders)

@@ -10,6 +10,9 @@ public abstract partial class AdminUsersProxy : CorranCustomerProxy, IDisposable
 {
     private readonly OrderedDictionary<int, PlayerProxyWithUpsells> _playersMap = [];
 
+    /// <summary>Their rows follow the arena unseen, since it or the operator may bring the players back.</summary>
+    private readonly HashSet<int> _deleted = [];
+
     protected AdminUsersProxy(int arenaId)
     {
         ArenaId = arenaId;
@@ -33,10 +36,8 @@ public abstract partial class AdminUsersProxy : CorranCustomerProxy, IDisposable
         GameId = game.Id;
         Teams = teams.Select(team => new AdminUsersTeam(team)).ToArray();
         foreach (var team in teams)
-        {
             foreach (var player in team.Players ?? []) AddWithPackage(new PlayerProxyWithUpsells(player, team.Id));
-            ProcessAvailableTeam(team.Id);
-        }
+        ProcessAvailableTeams();
     }
 
     public AdminUsersTeam[] Teams { get; set; } = [];
@@ -53,14 +54,14 @@ public abstract partial class AdminUsersProxy : CorranCustomerProxy, IDisposable
         set => throw new NotSupportedException();
     }
 
-    public IEnumerable<PlayerProxyWithUpsells> Values => _playersMap.Values;
+    public IEnumerable<PlayerProxyWithUpsells> Values => _playersMap.Values.Where(player => !_deleted.Contains(player.Id));
 
     public override T? GetValue<T>(int index) where T : default => _playersMap.GetAt(index).Value is T row ? row : default;
 
     public IEnumerable<PlayerProxyWithUpsells> PlayersInTeam(string? teamId) => Values.Where(player => player.TeamId == teamId);
 
     public IEnumerable<PlayerProxyWithUpsells> PlayersInDeck(OnDeckUsersFilterType? deckType) =>
-        deckType is null ? Values : Values.Where(player => player.DeckId == (int)deckType);
+        deckType is { } deck ? Values.Where(player => player.WaitsOn(deck)) : Values;
 
     public int GetPlayersCountInTeam(string? teamId) => string.IsNullOrEmpty(teamId) ? 0 : PlayersInTeam(teamId).Count();
 
@@ -68,6 +69,11 @@ public abstract partial class AdminUsersProxy : CorranCustomerProxy, IDisposable
     {
         if (Array.Find(Teams, team => team.Id == teamId) is { } team)
             team.IsAvailable = GetPlayersCountInTeam(teamId) < team.MaxPlayers;
+    }
+
+    public void ProcessAvailableTeams()
+    {
+        foreach (var team in Teams) ProcessAvailableTeam(team.Id);
     }
 
     public void AddPlayerToPool(PlayerProxyWithUpsells player)
@@ -78,24 +84,31 @@ public abstract partial class AdminUsersProxy : CorranCustomerProxy, IDisposable
 
     public void AddPlayerToPool(PlayerInPoolDto player, int deckId)
     {
-        if (Find(player.Profile.Id) is { } row) row.Update(player);
-        else row = new PlayerProxyWithUpsells(player);
-        AddWithPackage(row).UpdateDeck(deckId > 0 ? deckId : null);
-        PlayerArrived.Raise(row);
-        row.SetChangedAndCommit();
-        FireDataUpdated();
+        var row = _playersMap.GetValueOrDefault(player.Profile.Id);
+        if (row is null) row = new PlayerProxyWithUpsells(player);
+        else row.Update(player);
+        Arrive(row, deckId > 0 ? deckId : null);
     }
 
+    /// <summary>Deletes a player for the operator; the arena still has him.</summary>
     public void RemovePlayerFromPool(int playerId)
     {
-        _playersMap.Remove(playerId);
+        _deleted.Add(playerId);
+        ProcessAvailableTeams();
         FireDataUpdated();
     }
 
-    public PlayerProxyWithUpsells? Find(int playerId) => _playersMap.GetValueOrDefault(playerId);
+    public PlayerProxyWithUpsells? Find(int playerId) => _deleted.Contains(playerId) ? null : _playersMap.GetValueOrDefault(playerId);
+
+    public PlayerProxyWithUpsells? FindDeleted(int playerId) =>
+        _deleted.Contains(playerId) ? _playersMap.GetValueOrDefault(playerId) : null;
 
     /// <summary>An earlier record of the player makes way.</summary>
-    protected void Add(PlayerProxyWithUpsells player) => _playersMap[player.Id] = player;
+    protected void Add(PlayerProxyWithUpsells player)
+    {
+        _playersMap[player.Id] = player;
+        _deleted.Remove(player.Id);
+    }
 
     protected PlayerProxyWithUpsells AddWithPackage(PlayerProxyWithUpsells player)
     {

@@ -3,9 +3,7 @@ using Trevano.Core;
 using Trevano.UI;
 using Trevano.UI.Controls;
 using Trevano.Utils;
-using Zorvex.CorranCustomer.Gateway;
 using Zorvex.CorranCustomer.UI.AdminUsers.Components;
-using Zorvex.CorranCustomer.UI.Components;
 
 namespace Zorvex.CorranCustomer.UI;
 
@@ -35,33 +33,34 @@ public sealed class AdminUsersSceneController : UICorranCustomerSceneController,
     public AdminUsersSceneView View { get; set; } = null!;
 
     /// <summary>There from the first load on; each load brings a new one.</summary>
-    public AdminUsersSceneModel? Model { get; set; }
+    public AdminUsersSceneModel? Model
+    {
+        get;
+        set
+        {
+            field?.CurrentUsersProxy.Dispose();
+            field = value;
+        }
+    }
 
     public bool HasShownPlayers { get; set; }
 
     private static IGameController Game => GameController.Instance;
-    private static IUpsellPackageService Packages => AppController.Instance.Admin.UpsellPackageService;
 
     public void NeedToRedrawList() => _needToRedrawList = true;
 
-    public int GetListRowCount() => Model?.CurrentUsersProxy?.Count ?? 0;
+    public int GetListRowCount() => Model?.CurrentUsersProxy.Count ?? 0;
 
     public TrvBehaviour GetListRow(TrvDynamicList list, int rowIndex)
     {
         var row = list.DequeueRow() as AdminPlayerListItem ?? MakeRow();
-        var players = Model!.CurrentUsersProxy!;
+        var players = Model!.CurrentUsersProxy;
         if (row.Teams != players.Teams) row.Teams = players.Teams;
         var player = players.GetValue<PlayerProxyWithUpsells>(rowIndex)!;
         PlayerViewCreated.Raise(row, player);
         row.SceneModel = Model;
         row.Model = player;
         return row;
-    }
-
-    public void ReleaseModel()
-    {
-        Model?.CurrentUsersProxy?.Dispose();
-        Model = null;
     }
 
     /// <summary>The game that the pending changes were meant for takes no more changes.</summary>
@@ -75,16 +74,6 @@ public sealed class AdminUsersSceneController : UICorranCustomerSceneController,
     protected override void OnStart(object?[] args)
     {
         base.OnStart(args);
-        var pool = Host.AddChildComponent<PlayersPoolEventController>();
-        Listen(pool.PlayerAddedToPool, OnPlayerAddedToPool);
-        Listen(pool.PlayerRemovedFromPool, OnPlayerRemovedFromPool);
-        Listen(Game.PlayerTeamChanged, OnPlayerChangedTeam);
-        Listen(Game.PlayerAddedToGame, OnPlayerChangedTeam);
-        Listen(Packages.UpsellPackageAssigned, OnPackageAssigned);
-        Listen(Packages.UpsellPackageDeassigned, OnPackageDeassigned);
-        Listen(CorranGateway.Instance.PlayersPool.GunAssignmentChanged, news => Model?.ForgetGunAssignment(news.Player.Profile.Id));
-        Listen(Game.GunAttachedToPlayer, OnGunChanged);
-        Listen(Game.GunDetachedFromPlayer, OnGunChanged);
         Host.AddChildComponent<GunPromiseWatcher>().Watch(() => Model);
         Listen(GameBrowserUIManager.Instance.Activated, BeginAnew);
         BeginAnew();
@@ -100,7 +89,7 @@ public sealed class AdminUsersSceneController : UICorranCustomerSceneController,
     protected override void OnReleaseResources()
     {
         base.OnReleaseResources();
-        ReleaseModel();
+        Model = null;
     }
 
     // subscribed here and not in the states, since the game can change before the next of them has begun
@@ -128,16 +117,4 @@ public sealed class AdminUsersSceneController : UICorranCustomerSceneController,
     }
 
     private void OnPlayerChoosed(PlayerProxyWithUpsells player) => PlayerChoosed.Raise(player);
-
-    private void OnPlayerChangedTeam(ActiveGamePlayerInfo player) => Model?.ForgetPlace(player.Id);
-
-    private void OnPlayerAddedToPool(int playerId, int deckId) => Model?.ForgetPlace(playerId);
-
-    private void OnPlayerRemovedFromPool(int playerId) => Model?.ForgetPlayer(playerId);
-
-    private void OnGunChanged(ActiveGamePlayerInfo player) => Model?.ForgetGunAssignment(player.Id);
-
-    private void OnPackageAssigned(UpsellPackageAssignInfo news) => Model?.ForgetUpsellAssignment(news.PlayerId);
-
-    private void OnPackageDeassigned(UpsellPackageDeassignInfo news) => Model?.ForgetUpsellAssignment(news.PlayerId);
 }

@@ -17,7 +17,7 @@ public sealed class ManualPlayerEndModel : DomainObject, IDisposable
         _proxy = new GameUsersProxy(AppModel.Instance.Arena?.Id ?? 0, game.GameId, game.Players, game.Teams);
         foreach (var player in _proxy.Values) player.IsSelected = verdict.WinnerIds.Contains(player.Id);
         _proxy.PlayerArrived.Add(_ => SetChanged());
-        _proxy.PlayerLeftGame.Add(_ => SetChanged());
+        _proxy.PlayerLeft.Add(_ => SetChanged());
         Teams = [.. game.Teams.Select(static team => new AdminUsersTeam(team.Id, team.Color, maxPlayers: 0))];
     }
 

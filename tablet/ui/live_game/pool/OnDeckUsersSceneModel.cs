@@ -1,119 +1,75 @@
 using System.Collections.Generic;
-using Trevano;
+using System.Linq;
+using Engine;
 using Trevano.Core;
+using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
 
 namespace Zorvex.CorranCustomer.UI;
 
-/// <summary>
-/// The pool as it will be once the pending changes are applied; it lives from one load to the next. A dirty change is the
-/// operator's and waits to be sent. Any other was reported by the arena, and replaces a pending one of its kind.
-/// </summary>
-public sealed partial class OnDeckUsersSceneModel(Dictionary<int, PlayerProxyWithUpsells> players) : DomainObject, IEquipmentModel
+/// <summary>The pool as the operator wants it, in four lists that are searched and in order; it lives from one load to the next.</summary>
+public sealed class OnDeckUsersSceneModel : RosterModel<OnDeckUsersSceneResult>, IObserver
 {
-    private readonly Dictionary<int, PlayerProxyWithUpsells> _playerIdToModel = new(players);
+    private OnDeckUsersFilterType _onDeckUsersFilterType = OnDeckUsersFilterType.OnDeck1;
+    private Dictionary<OnDeckUsersFilterType, List<PlayerProxyWithUpsells>>? _decks;
 
-    public OnDeckUsersSceneResult Result { get; } = new();
+    public OnDeckUsersSceneModel(AdminUsersProxy players) : base(players)
+    {
+        UsersProxy = players;
+        players.AddObserver(this);
+    }
 
-    public EquipmentPlan Equipment =>
-        field ??= new EquipmentPlan(Result.PlayersGunAssignment, Result.PlayersUpsellsAssignment, () => _playerIdToModel.Values);
+    public Signal<OnDeckUsersFilterType> OnDeckChanged { get; } = new();
 
-    /// <summary>Only while the changes are being sent.</summary>
-    public ProgressInfo? Progress { get; set; }
+    /// <summary>Those in the pool and those about to be added to it.</summary>
+    public AdminUsersProxy UsersProxy { get; }
 
     /// <summary>The link was lost since the pool was loaded.</summary>
     public bool MissesNews { get; set; }
 
-    /// <summary>Those in the pool and those about to be added to it.</summary>
-    public IReadOnlyDictionary<int, PlayerProxyWithUpsells> PlayerIdToModel => _playerIdToModel;
-
     /// <summary>The ids of those in the game, when that was last asked for.</summary>
     public List<int> ActivePlayers { get; set; } = [];
 
-    /// <summary>The guns that the arena still counts as taken, although their players give them up.</summary>
-    public List<int> UnassignedGunIds => Equipment.FreedGunIds;
+    /// <summary>Counts from the next <see cref="ApplySearchSort"/> on, as does <see cref="SortType"/>.</summary>
+    public string? FilterName { get; set; }
 
-    public bool IsAddedAndApplied(PlayerProxy player) => !Result.PlayersAddedInDeck.ContainsKey(player.Id);
+    public AdminUsersSortType SortType { get; set; } = AdminUsersSortType.Nickname;
 
-    /// <summary>Puts a player into a deck: as a newcomer with <paramref name="addToPool"/>, else as a move.</summary>
-    public void AddPlayerToPool(PlayerProxyWithUpsells? playerProxy, int targetDeckId, bool isDirty, bool addToPool)
+    /// <summary>The deck on show.</summary>
+    public OnDeckUsersFilterType OnDeckFilterType
     {
-        if (playerProxy is null)
-        {
-            Logger.LogError("Player with is NULL. Unable to Move it");
-            return;
-        }
-        if (_playerIdToModel.TryAdd(playerProxy.Id, playerProxy) && !isDirty) Equipment.Resume(playerProxy);
-        AddPlayerToPool(playerProxy.Id, targetDeckId, isDirty, addToPool);
+        get => _onDeckUsersFilterType;
+        set => OnDeckChanged.Raise(_onDeckUsersFilterType = value);
     }
 
-    /// <inheritdoc cref="AddPlayerToPool(PlayerProxyWithUpsells, int, bool, bool)"/>
-    public void AddPlayerToPool(int playerId, int targetDeckId, bool isDirty, bool addToPool)
-    {
-        if (isDirty) (addToPool ? Result.PlayersAddedInDeck : Result.PlayersMovedInDeck)[playerId] = targetDeckId;
-        else
-        {
-            ClearDataAboutPlayer(playerId);
-            _arenaDeckIds[playerId] = targetDeckId;
-        }
+    /// <summary>Made when somebody looks: a bulk edit or a burst of news must not sort the pool once for each player.</summary>
+    public IReadOnlyDictionary<OnDeckUsersFilterType, List<PlayerProxyWithUpsells>> DeckToFilteredPlayers =>
+        _decks ??= OnDeckExtensions.OnDeckMap.ToDictionary(static deck => deck.Value, deck => SearchSortOnDeck(deck.Value));
 
-        // a pending addition outlasts the arena's news, so its deck is where the player will be
-        var deckId = isDirty ? targetDeckId : Result.PlayersAddedInDeck.GetValueOrDefault(playerId, targetDeckId);
-        if (_playerIdToModel.TryGetValue(playerId, out var player)) PutIntoDeck(player, deckId);
+    public List<PlayerProxyWithUpsells> CurrentOnDeckPlayers => DeckToFilteredPlayers[OnDeckFilterType];
+
+    public void ApplySearchSort()
+    {
+        _decks = null;
         SetChanged();
     }
 
-    public void RemovePlayerFromPool(PlayerProxyWithUpsells? playerProxy, bool isDirty)
+    /// <summary>
+    /// Drops what is planned for those who are in the game by now, since it would take them out again. False when there were some.
+    /// </summary>
+    public bool LeaveToGame(ActiveGameDto? game)
     {
-        if (playerProxy is null) Logger.LogError("Player with is NULL. Unable to Remove it");
-        else RemovePlayerFromPool(playerProxy.Id, isDirty);
+        var players = game?.Teams.SelectMany(static team => team.Players).Select(static player => player.Profile.Id) ?? [];
+        var dropped = players.Where(Result.ClearDataAboutPlayer).ToList();
+        dropped.ForEach(Equipment.SetAside);
+        return dropped.Count == 0;
     }
 
-    public void RemovePlayerFromPool(int playerId, bool isDirty)
-    {
-        if (!isDirty) Equipment.SetAside(playerId);
-        // a package or a gun sent for him would stay reserved for somebody who has left
-        Result.Forget(playerId);
-        if (isDirty) Result.PlayersRemovedFromPool.Add(playerId);
-        else _arenaDeckIds.Remove(playerId);
-        if (_playerIdToModel.Remove(playerId, out var player)) PutIntoDeck(player, null);
-        SetChanged();
-    }
+    void IObserver.OnObjectChanged(Observable observable) => ApplySearchSort();
 
-    /// <summary>Drops the player's pending move and pending removal.</summary>
-    public void ClearDataAboutPlayer(int playerId)
-    {
-        Result.PlayersMovedInDeck.Remove(playerId);
-        Result.PlayersRemovedFromPool.Remove(playerId);
-    }
-
-    public void ChangeUpsellAssignment(int playerId, int? upsellpackageId, bool isDirty)
-    {
-        if (isDirty) Result.PlayersUpsellsAssignment[playerId] = upsellpackageId;
-        else Result.PlayersUpsellsAssignment.Remove(playerId);
-        if (_playerIdToModel.TryGetValue(playerId, out var player))
-        {
-            player.UpdateUpsellPackage(upsellpackageId);
-            player.SetChanged();
-        }
-        SetChanged();
-    }
-
-    public void ChangeGunAssignment(int playerId, int? gunId, bool isDirty)
-    {
-        if (!_playerIdToModel.TryGetValue(playerId, out var player)) return;
-        if (isDirty) Equipment.ChangeGun(player, gunId);
-        else
-        {
-            Equipment.ForgetGun(playerId);
-            player.AssignedGunIdForPlayerInPool = gunId;
-            player.SetChanged();
-        }
-        SetChanged();
-    }
-
-    public void ChangeGunConnection(IGunInfo gunInfo)
-    {
-        foreach (var player in _playerIdToModel.Values)
-            if (player.AssignedGunIdForPlayerInPool == gunInfo.Id) player.SetChanged();
-    }
+    /// <summary>Players of one name keep their order whatever happens around them.</summary>
+    private List<PlayerProxyWithUpsells> SearchSortOnDeck(OnDeckUsersFilterType deck) =>
+    [
+        .. new SearchText(FilterName).Find(UsersProxy.PlayersInDeck(deck), static player => player.Nickname)
+            .Order(OnDeckUsersSceneExtentions.Comparers[SortType]).ThenBy(static player => player.Id),
+    ];
 }

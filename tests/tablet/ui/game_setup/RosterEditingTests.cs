@@ -96,8 +96,9 @@ public sealed class RosterEditingTests : PracticeTest
         Tap("Proceed");
 
         Assert.Equal([waiting[0].Id], Model.Result.PlayersRemovedFromPool);
-        Model.Result.PlayersRemovedFromPool.Clear();
-        Assert.True(Model.Result.IsEmpty);
+        Assert.Single(Model.Result.Moves);
+        Assert.Empty(Model.Result.PlayersGunAssignment);
+        Assert.Empty(Model.Result.PlayersUpsellsAssignment);
     }
 
     [Fact]

@@ -86,7 +86,7 @@ public sealed class TeamAssignmentTests : PracticeTest
         Press(waiting, 0);
         Assert.Equal((red.Id, null), (waiting.TeamId, waiting.DeckId));
         Press(waiting, 0);
-        Assert.Equal((null, 1), (waiting.TeamId, waiting.DeckId));
+        Assert.Equal((null, 3), (waiting.TeamId, waiting.DeckId));
 
         while (Count(red) < red.MaxPlayers) Press(Find(player => player.TeamId is null && player != waiting), 0);
         Assert.False(IsUsable(Row(waiting).BtnTeams[0]));

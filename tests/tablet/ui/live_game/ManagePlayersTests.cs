@@ -58,6 +58,9 @@ public sealed class ManagePlayersTests : ScriptedTest
     {
         OpenPlayers(id > 10 ? "On Deck" : "In game");
         foreach (var press in presses) Tap(TeamOf(id, press == 'R' ? Red : Blue));
+        var isMoved = (added ?? moved) is not null;
+        Assert.Equal(isMoved, CanTap("Apply"));
+        if (!isMoved) return;
         Tap("Apply");
 
         Assert.Equal(added, Sent.PlayerIdAddedToTeamId.Values.SingleOrDefault());
@@ -273,8 +276,8 @@ public sealed class ManagePlayersTests : ScriptedTest
         Tap("On Deck");
         Tap(TeamOf(11, Red));
         Users!.ChangeUpsellAssignment(Users.UsersProxy.Find(11)!, 2);
-        Users.AddPlayerToPool(Users.UsersProxy.Find(12)!, 3, isDirty: true);
-        Users.RemovePlayerFromPool(Users.UsersProxy.Find(13)!, isDirty: true);
+        Users.AddPlayerToPool(Users.UsersProxy.Find(12)!, 3);
+        Users.RemovePlayerFromPool(Users.UsersProxy.Find(13)!);
         Users.AddPlayerFromArena(new ArenaPlayerInfo(PlayerKind.Velkan, 99, "Late", "", "", 1, 0, 1, false, null), 2);
         Tap("Add more");
         LinkGoesDown();

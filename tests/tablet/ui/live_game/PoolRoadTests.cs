@@ -28,7 +28,7 @@ public sealed class PoolRoadTests : PracticeTest
     public void Newcomers_are_added_applied_and_given_guns()
     {
         Tap("On Deck 4");
-        var known = Screen.Model!.PlayerIdToModel.Keys.ToList();
+        var known = Screen.Model!.UsersProxy.Values.Select(static player => player.Id).ToList();
         Tap("Add more");
         AwaitArena();
         Tap("Guests");
@@ -68,7 +68,7 @@ public sealed class PoolRoadTests : PracticeTest
         CloseWarning($"Unable to change upsell assignment for {refused} players\n"
             + $"Unable to assign upsell to {refused} players. Not enough battle coins");
         AwaitPool();
-        var moved = players.ConvertAll(static id => Screen.Model!.PlayerIdToModel[id]);
+        var moved = players.ConvertAll(static id => Screen.Model!.UsersProxy.Find(id)!);
         Assert.All(moved, static player => Assert.Equal(3, player.DeckId));
         Assert.Equal(4, moved.Count(static player => player.UpsellPackageId == 3));
         AssertNoBreaches();
@@ -87,7 +87,7 @@ public sealed class PoolRoadTests : PracticeTest
         Tap("Proceed");
         Apply();
 
-        var player = Screen.Model!.PlayerIdToModel[id];
+        var player = Screen.Model!.UsersProxy.Find(id)!;
         Assert.Equal((2, 1, 41), (player.DeckId, player.UpsellPackageId, player.AssignedGunIdForPlayerInPool));
         AssertNoBreaches();
     }
@@ -115,11 +115,11 @@ public sealed class PoolRoadTests : PracticeTest
         SelectAll();
         Tap("Move to");
         Tap("On Deck 3");
-        foreach (var id in new[] { moved, contested }) Screen.Model.AddPlayerToPool(id, 4, isDirty: true, addToPool: false);
-        Screen.Model.ChangeGunAssignment(moved, 41, isDirty: true);
-        Screen.Model.RemovePlayerFromPool(deleted, isDirty: true);
+        foreach (var id in new[] { moved, contested }) Screen.Model.AddPlayerToPool(Find(id), 4);
+        Screen.Model.ChangeGunAssignment(Find(moved), 41);
+        Screen.Model.RemovePlayerFromPool(Find(deleted));
         foreach (var guest in new VelkanArenaProfileDto[] { new() { Id = 1031, Nickname = "A" }, new() { Id = 1032, Nickname = "B" } })
-            Screen.Model.AddPlayerToPool(new PlayerProxyWithUpsells(guest), 4, isDirty: true, addToPool: true);
+            Screen.Model.AddPlayerFromArena(guest.ConvertToArenaInfo(), 4);
 
         LinkGoesDown();
         foreach (var command in new[] { "player 1032 join 1", "create open-range", "state Playing", $"player {contested} join 3" })
@@ -131,9 +131,8 @@ public sealed class PoolRoadTests : PracticeTest
         Apply();
 
         Assert.Equal(teams, Arena.Game()["Teams"]!.ToJsonString());
-        var pool = Screen.Model.PlayerIdToModel;
-        Assert.Equal((4, 41, 3, 4), (pool[moved].DeckId, pool[moved].GunId, pool[contested].DeckId, pool[1031].DeckId));
-        Assert.False(pool.ContainsKey(deleted) || pool.ContainsKey(1032));
+        Assert.Equal((4, 41, 3, 4), (Find(moved).DeckId, Find(moved).GunId, Find(contested).DeckId, Find(1031).DeckId));
+        Assert.Equal((null, null), (Find(deleted), Find(1032)));
         AssertNoBreaches();
     }
 
@@ -149,7 +148,7 @@ public sealed class PoolRoadTests : PracticeTest
         Tap("Add");
 
         Assert.DoesNotContain(1032, Screen.Model!.Result.PlayersAddedInDeck.Keys);
-        Assert.Equal(2, Screen.Model.PlayerIdToModel[1032].DeckId);
+        Assert.Equal(2, Screen.Model.UsersProxy.Find(1032)!.DeckId);
     }
 
     [Theory]
@@ -159,7 +158,7 @@ public sealed class PoolRoadTests : PracticeTest
     public void The_second_half_of_a_double_tap_neither_drops_nor_sends_the_changes(string before, string tappedTwice)
     {
         var model = Screen.Model!;
-        model.ChangeUpsellAssignment(Deck[0].Id, 1, isDirty: true);
+        model.ChangeUpsellAssignment(Deck[0], 1);
         Tap(before);
         AwaitArena();
         DoubleTap(tappedTwice);
@@ -167,6 +166,8 @@ public sealed class PoolRoadTests : PracticeTest
 
         Assert.Same(model, Screen.Model);
     }
+
+    private static PlayerProxyWithUpsells Find(int playerId) => Screen.Model!.UsersProxy.Find(playerId)!;
 
     private string GunOf(int playerId)
     {

@@ -106,8 +106,8 @@ public sealed class PoolRulesTests : ScriptedTest
     {
         Arena.Hold(MANAGE_ONDECK_PLAYERS);
         OpenPool();
-        Model.AddPlayerToPool(9, 4, isDirty: true, addToPool: true);
-        Model.AddPlayerToPool(2, 3, isDirty: true, addToPool: false);
+        Model.AddPlayerFromArena(Waiting(9, "Newcomer", "").Profile.ConvertToArenaInfo(), 4);
+        Model.AddPlayerToPool(Find(2), 3);
         Tap("Apply");
 
         var sent = Arena.Last<ManageOnDeckPlayersRequest>();
@@ -120,8 +120,8 @@ public sealed class PoolRulesTests : ScriptedTest
     {
         Arena.Hold(MANAGE_ONDECK_PLAYERS);
         OpenPool();
-        Model.ChangeUpsellAssignment(2, 7, isDirty: true);
-        Model.ChangeGunAssignment(2, 43, isDirty: true);
+        Model.ChangeUpsellAssignment(Find(2), 7);
+        Model.ChangeGunAssignment(Find(2), 43);
         Delete("Player 2");
         Tap("Apply");
 
@@ -135,9 +135,9 @@ public sealed class PoolRulesTests : ScriptedTest
     public void The_arena_s_word_replaces_a_pending_change_of_its_kind()
     {
         OpenPool();
-        Model.AddPlayerToPool(2, 3, isDirty: true, addToPool: false);
-        Model.ChangeGunAssignment(2, 43, isDirty: true);
-        Model.ChangeUpsellAssignment(2, 7, isDirty: true);
+        Model.AddPlayerToPool(Find(2), 3);
+        Model.ChangeGunAssignment(Find(2), 43);
+        Model.ChangeUpsellAssignment(Find(2), 7);
 
         Notify(new PlayerAddedToPoolNotification { Player = _pool[1][1], DeckId = 1 });
         Assert.Equal("43", Row("Player 2").playerListItem.txtGunId.Value);
@@ -154,8 +154,8 @@ public sealed class PoolRulesTests : ScriptedTest
     public void A_gun_given_up_here_counts_as_free_until_the_arena_hands_it_out()
     {
         OpenPool();
-        Model.ChangeGunAssignment(1, 43, isDirty: true);
-        Model.ChangeGunAssignment(1, null, isDirty: true);
+        Model.ChangeGunAssignment(Find(1), 43);
+        Model.ChangeGunAssignment(Find(1), null);
         Assert.Equal([41], Model.UnassignedGunIds);
 
         Notify(new GunAssignmentChangedInPoolNotification { Player = Waiting(3, "Dan", "Bo", gun: 41), DeckId = 1 });
@@ -180,8 +180,8 @@ public sealed class PoolRulesTests : ScriptedTest
         Arena.Hold(MANAGE_ONDECK_PLAYERS);
         OpenPool();
         Delete("Dan");
-        Model.ChangeGunAssignment(1, 43, isDirty: true);
-        Model.ChangeGunAssignment(2, 44, isDirty: true);
+        Model.ChangeGunAssignment(Find(1), 43);
+        Model.ChangeGunAssignment(Find(2), 44);
         Tap("Apply");
         Driver.Tap(Row("Player 2").playerListItem.selectPlayerButton);
         Press(Key.Escape);
@@ -233,9 +233,9 @@ public sealed class PoolRulesTests : ScriptedTest
     public void A_gun_that_was_handed_out_during_an_outage_is_promised_no_longer_nor_is_the_one_it_would_have_freed()
     {
         OpenPool();
-        Model.ChangeGunAssignment(1, 43, isDirty: true);
-        Model.ChangeGunAssignment(2, 41, isDirty: true);
-        Model.ChangeGunAssignment(3, 44, isDirty: true);
+        Model.ChangeGunAssignment(Find(1), 43);
+        Model.ChangeGunAssignment(Find(2), 41);
+        Model.ChangeGunAssignment(Find(3), 44);
         LinkGoesDown();
         _pool[2].Add(Waiting(5, "Late", "", gun: 43));
         LinkComesBack();
@@ -306,6 +306,8 @@ public sealed class PoolRulesTests : ScriptedTest
         Profile = new VelkanArenaProfileDto { Id = id, Nickname = nickname, FirstName = firstName, LastName = "" },
         AssignedGunId = gun,
     };
+
+    private static PlayerProxy Find(int playerId) => Model.UsersProxy.Find(playerId)!;
 
     private static OnDeckPlayerListItem Row(string nickname) => Rows.Single(row => row.Model!.Nickname == nickname);
 

@@ -17,7 +17,7 @@ public sealed class PendingEquipmentTests : PracticeTest
 
     private static IEnumerable<PlayerProxyWithUpsells> Rows => UIManager.CurrentSceneController switch
     {
-        OnDeckUsersSceneController pool => pool.Model?.PlayerIdToModel.Values,
+        OnDeckUsersSceneController pool => pool.Model?.UsersProxy.Values,
         AdminUsersSceneController teams => teams.Model?.CurrentUsersProxy?.Values,
         GameActiveSceneController => GamePlayers.Users?.UsersProxy.Values,
         _ => null,
@@ -110,21 +110,23 @@ public sealed class PendingEquipmentTests : PracticeTest
 
     private static void Plan(int playerId, int? gunId, int? packageId = null)
     {
-        var row = Row(playerId);
         switch (UIManager.CurrentSceneController)
         {
-            case OnDeckUsersSceneController { Model: { } pool }:
-                pool.ChangeGunAssignment(playerId, gunId, isDirty: true);
-                if (packageId is not null) pool.ChangeUpsellAssignment(playerId, packageId, isDirty: true);
+            case OnDeckUsersSceneController pool:
+                Plan(pool.Model!);
                 break;
-            case AdminUsersSceneController { Model: { } teams }:
-                teams.ChangeGunAssignment(row, gunId);
-                if (packageId is not null) teams.ChangeUpsellAssignment(row, packageId);
+            case AdminUsersSceneController teams:
+                Plan(teams.Model!);
                 break;
             default:
-                GamePlayers.Users!.ChangeGunAssignment(row, gunId);
-                if (packageId is not null) GamePlayers.Users.ChangeUpsellAssignment(row, packageId);
+                Plan(GamePlayers.Users!);
                 break;
+        }
+
+        void Plan<T>(RosterModel<T> model) where T : RosterChanges, new()
+        {
+            model.ChangeGunAssignment(Row(playerId), gunId);
+            if (packageId is not null) model.ChangeUpsellAssignment(Row(playerId), packageId);
         }
     }
 

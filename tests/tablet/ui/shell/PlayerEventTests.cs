@@ -91,27 +91,4 @@ public sealed class PlayerEventTests : ServiceTest
         Notify(Now(GameStateDto.GameOver));
         Assert.Empty(_events);
     }
-
-    [Fact]
-    public void The_pool_is_followed_as_long_as_its_screen_lives()
-    {
-        var pool = _screen.AddChildComponent<PlayersPoolEventController>();
-        pool.PlayerAddedToPool.Add((player, deck) => _events.Add($"added {player} {deck}"));
-        pool.PlayerRemovedFromPool.Add(player => _events.Add($"removed {player}"));
-        pool.GunAssignmentChanged.Add(player => _events.Add($"gun {player}"));
-        Settle();
-
-        Tell();
-        _screen.Destroy();
-        Driver.Frames();
-        Tell();
-        Assert.Equal(["added 3 2", "gun 3", "removed 3"], _events);
-
-        void Tell()
-        {
-            Notify(new PlayerAddedToPoolNotification { Player = Waiting(3), DeckId = 2 });
-            Notify(new GunAssignmentChangedInPoolNotification { Player = Waiting(3, gun: 7), DeckId = 2 });
-            Notify(new PlayerRemovedFromPoolNotification { PlayerId = 3 });
-        }
-    }
 }

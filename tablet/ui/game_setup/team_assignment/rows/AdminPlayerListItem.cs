@@ -10,5 +10,5 @@ public sealed class AdminPlayerListItem : TeamPlayerListItem
 
     protected override bool AreUpsellsAllowed => SceneModel is not { EnableAllowUpsells: false };
 
-    protected override bool IsYetToBeAdded(int playerId) => SceneModel?.Result.PlayersAddedToPool.ContainsKey(playerId) == true;
+    protected override bool IsYetToBeAdded(int playerId) => SceneModel?.Result.IsNewcomer(playerId) == true;
 }

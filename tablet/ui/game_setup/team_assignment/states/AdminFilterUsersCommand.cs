@@ -42,6 +42,6 @@ public sealed class AdminFilterUsersCommand : AdminUsersSceneCommand
 
     private void RefreshLater() => ScheduleUpdate(SecondsBeforeRefresh, repeat: false);
 
-    private void Refresh() => Model.CurrentUsersProxy!.ApplySort(
+    private void Refresh() => Model.CurrentUsersProxy.ApplySort(
         View.InptSearch.Value, Model.FilterType, Model.OnDeckFilterType, (AdminUsersSortType)View.DrpSort.Value);
 }

@@ -14,7 +14,7 @@ public sealed class AdminUsersSceneAddPlayersReadyState : AdminUsersSceneState
     protected override void OnStart(object?[] args)
     {
         base.OnStart(args);
-        Panel.Init([.. Model.CurrentUsersProxy!.Values.Select(static player => player.Id)], Model.ShownDeck?.ToString());
+        Panel.Init([.. Model.CurrentUsersProxy.Values.Select(static player => player.Id)], Model.ShownDeck?.ToString());
         AtRelease(Panel.Deinit);
         Listen(Panel.OnPlayersAdded, OnPlayersAdded);
         Listen(Panel.OnCancel, GoToReady);
@@ -36,7 +36,7 @@ public sealed class AdminUsersSceneAddPlayersReadyState : AdminUsersSceneState
     {
         // some may have joined by themselves while the panel was open
         foreach (var player in players)
-            if (Model.CurrentUsersProxy!.Find(player.Id) is null) Model.AddPlayerFromArena(player, (int)deck);
+            if (Model.CurrentUsersProxy.Find(player.Id) is null) Model.AddPlayerFromArena(player, (int)deck);
         GoToReady();
     }
 }

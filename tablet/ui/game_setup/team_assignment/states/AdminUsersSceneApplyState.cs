@@ -11,7 +11,7 @@ public sealed class AdminUsersSceneApplyState : AdminUsersSceneState
         Model.Progress = new ProgressInfo();
         View.SldrApplyProgress.Value = 0;
         View.SldrApplyProgress.Host.Active = true;
-        When(Model.Result.Send(Model.GameId, Model.Result.PlayersRemovedFromGame), OnApplied, OnFault);
+        When(Model.Result.Send(Model.GameId), OnApplied, OnFault);
     }
 
     protected override void OnReleaseResources()

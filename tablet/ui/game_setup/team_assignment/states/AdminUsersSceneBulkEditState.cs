@@ -12,7 +12,7 @@ public sealed class AdminUsersSceneBulkEditState() : AdminUsersSceneState(
     protected override void OnStart(object?[] args)
     {
         base.OnStart(args);
-        var players = Model.CurrentUsersProxy!;
+        var players = Model.CurrentUsersProxy;
         var edit = new BulkEdit(Lifetime)
         {
             Rows = () => Enumerable.Range(0, players.Count).Select(index => players.GetValue<PlayerProxyWithUpsells>(index)!),

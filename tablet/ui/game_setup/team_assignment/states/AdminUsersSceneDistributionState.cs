@@ -9,7 +9,7 @@ public sealed class AdminUsersSceneDistributionState() : AdminUsersSceneState(
     protected override void OnStart(object?[] args)
     {
         base.OnStart(args);
-        var players = Model.CurrentUsersProxy!;
+        var players = Model.CurrentUsersProxy;
         var strategy = PlayerDistributionStrategyFactory.Create((PlayerDistributionType)args[0]!, players);
         var listed = Enumerable.Range(0, players.Count).Select(row => players.GetValue<PlayerProxy>(row)!);
         strategy.Distribute(listed, Model.ChangePlayerTeam);

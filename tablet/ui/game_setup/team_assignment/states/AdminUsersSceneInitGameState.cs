@@ -21,13 +21,9 @@ public sealed class AdminUsersSceneInitGameState : AdminUsersSceneState
         Controller.View.ViewStack.SelectedView = View;
         ShowWaiting("Wait");
         View.LstUsers.ListController = null;
-        if (Controller.Model is not { Result.IsEmpty: false })
-        {
-            Controller.ReleaseModel();
-            Controller.Model = new AdminUsersSceneModel();
-        }
+        if (Controller.Model is { Result.IsEmpty: true }) Controller.Model = null;
         View.LstUsers.Host.Active = View.NoPlayers.Active = false;
-        View.ShowTab(Model.FilterType);
+        View.ShowTab(Controller.Model?.FilterType ?? AdminUsersFilterType.All);
         // the rule that was chosen last has nothing to do with the players to come
         View.OrderDropdown.ChooseNone("Distribute");
         EnableTopControls(false);
@@ -63,7 +59,7 @@ public sealed class AdminUsersSceneInitGameState : AdminUsersSceneState
 
     private void OnGameReceived(ActiveGameDto? game)
     {
-        if (game?.Id != Model.GameId && !Model.Result.IsEmpty)
+        if (Controller.Model is { } earlier && earlier.GameId != game?.Id)
         {
             Controller.DropChanges();
             Controller.StateMachine.ApplyState<AdminUsersSceneInitGameState>();
@@ -75,15 +71,19 @@ public sealed class AdminUsersSceneInitGameState : AdminUsersSceneState
             return;
         }
         _game = game;
-        Model.GameId = game.Id;
-        Model.EnableAllowUpsells = game.Settings.EnableAllowUpsells;
         When(CorranGateway.Instance.PlayersPool.GetPlayersInPool(), OnPoolReceived, () => OnFault("Can`t get players pool from corran"));
     }
 
     private void OnPoolReceived(Dictionary<int, List<PlayerInPoolDto>> pool)
     {
         var players = new AdminSortedUsersProxy(AppModel.Instance.Arena?.Id ?? 0, _game!, pool);
-        if (!Model.ReplacePlayers(players)) Warn(PendingChanges.SomeChangesLost);
+        var model = new AdminUsersSceneModel(_game!, players);
+        if (Controller.Model is { } earlier)
+        {
+            (model.FilterType, model.OnDeckFilterType) = (earlier.FilterType, earlier.OnDeckFilterType);
+            if (!model.RepeatChanges(earlier)) Warn(PendingChanges.SomeChangesLost);
+        }
+        Controller.Model = model;
         players.ApplySort(View.InptSearch.Value, Model.FilterType, Model.OnDeckFilterType, (AdminUsersSortType)View.DrpSort.Value);
         View.LstUsers.ListController = Controller;
         View.TitleListItem.Teams = players.Teams;

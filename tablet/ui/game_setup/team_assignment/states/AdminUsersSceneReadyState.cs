@@ -1,6 +1,4 @@
-using System;
 using System.Linq;
-using Engine;
 using Engine.UI;
 using Trevano.Core;
 using Zorvex.CorranCustomer.UI.AdminUsers.Components;
@@ -22,6 +20,8 @@ public sealed class AdminUsersSceneReadyState() : AdminUsersSceneState(
 
     public void OnObjectChanged(Observable observable)
     {
+        // what is changed after the question is not part of its answer
+        if (observable == Model) Model.AreChangesGivenUp = false;
         UpdateApplyAndCancel();
         ShowPlayers();
         Controller.NeedToRedrawList();
@@ -32,7 +32,7 @@ public sealed class AdminUsersSceneReadyState() : AdminUsersSceneState(
         base.OnStart(args);
         Controller.View.ViewStack.SelectedView = View;
         Listen(Model, this);
-        Listen(Model.CurrentUsersProxy!, this);
+        Listen(Model.CurrentUsersProxy, this);
         Listen(View.BtnCancel.Clicked, OnCancelClick);
         Listen(View.BtnApply.Clicked, OnApplyClick);
         Listen(View.BtnReady.Clicked, OnReadyClick);
@@ -74,24 +74,16 @@ public sealed class AdminUsersSceneReadyState() : AdminUsersSceneState(
     {
         var details = Open<AdminUserStatsPopUpController>(null, new AdminUserStatsPopUpController.Parameters(
             player, [.. Model.Result.PlayersGunAssignment.Values], Model.UnassignedGunIds,
-            PlayerIsAddedAndApplied: !Model.Result.PlayersAddedToPool.ContainsKey(player.Id)));
-        Keep(details.OnDeckTabSelected, Model.AddPlayerToPool);
-        Keep(details.OnUpsellPackageChanged, Model.ChangeUpsellAssignment);
-        Keep(details.OnAssignGunChanged, Model.ChangeGunAssignment);
+            PlayerIsAddedAndApplied: !Model.Result.IsNewcomer(player.Id)));
+        Listen(details.OnDeckTabSelected, Model.AddPlayerToPool);
+        Listen(details.OnUpsellPackageChanged, Model.ChangeUpsellAssignment);
+        Listen(details.OnAssignGunChanged, Model.ChangeGunAssignment);
     }
-
-    /// <summary>While his details are open a player may leave, or get a new row.</summary>
-    private void Keep<T>(Signal<PlayerProxyWithUpsells, T> choice, Action<PlayerProxyWithUpsells, T> change) =>
-        Listen(choice, (player, chosen) =>
-        {
-            if (Model.CurrentUsersProxy!.Find(player.Id) is { } row) change(row, chosen);
-        });
 
     private void OnAssignGunClick()
     {
-        var (players, changes) = (Model.CurrentUsersProxy!, Model.Result);
-        var hasAppliedPlayers = players.Count > 0 && players.Values.Any(
-            player => !changes.PlayersAddedToPool.ContainsKey(player.Id) && !changes.PlayersMovedToTeam.ContainsKey(player.Id));
+        var players = Model.CurrentUsersProxy;
+        var hasAppliedPlayers = players.Count > 0 && players.Values.Any(player => !Model.Result.IsNewcomer(player.Id));
         Lifetime.AssignGuns(Model.OnDeckFilterType, hasAppliedPlayers);
     }
 

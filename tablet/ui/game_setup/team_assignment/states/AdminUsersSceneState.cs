@@ -31,8 +31,8 @@ public abstract class AdminUsersSceneState(
 
     protected virtual void OnBtnBackClick()
     {
-        if (Model.Result.IsEmpty) Controller.LoadScene<GameLobbyController>();
-        else AskToGiveUpChanges(Controller.LoadPreviousScene);
+        if (Controller.Model is { Result.IsEmpty: false }) AskToGiveUpChanges(Controller.LoadPreviousScene);
+        else Controller.LoadScene<GameLobbyController>();
     }
 
     protected void AskToGiveUpChanges(Action leave) => Ask(PendingChanges.BackConfirmParams, leave);

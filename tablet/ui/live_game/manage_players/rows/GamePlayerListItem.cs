@@ -18,7 +18,7 @@ public sealed class GamePlayerListItem : TeamPlayerListItem
 
     protected override bool AreUpsellsAllowed => SceneModel is not { Game.EnableAllowUpsells: false };
 
-    protected override bool IsYetToBeAdded(int playerId) => SceneModel?.UsersModel?.Result.PlayersAddedToPool.ContainsKey(playerId) == true;
+    protected override bool IsYetToBeAdded(int playerId) => SceneModel?.UsersModel?.Result.IsNewcomer(playerId) == true;
 
     protected override void OnModelChanged(PlayerProxyWithUpsells model)
     {

@@ -17,7 +17,7 @@ public sealed class GameActiveManagePlayersApplyState() : GameActiveManagePlayer
         ShowProgress(users, new ProgressInfo());
         RestoreAtEnd(() => ShowProgress(users, null));
 
-        var call = users.Result.Send(users.GameId, playersToRemoveFromGame: []);
+        var call = users.Result.Send(users.GameId);
         When(call, _ => OnApplied(), () => ShowProgress(users, null));
         // told also when a pause has ended this state before the answer
         call.AddListener(new(PendingChanges.WarnOfRefusedPackages, () => Warn(PendingChanges.UnableToApplyChanges, GoToReady)));

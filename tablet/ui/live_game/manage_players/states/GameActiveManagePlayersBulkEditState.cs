@@ -15,9 +15,9 @@ public sealed class GameActiveManagePlayersBulkEditState() : GameActiveManagePla
         {
             Rows = GetSelectedPlayers,
             ShownDeck = Users.OnDeckFilterType,
-            Move = (player, deckId) => Users.AddPlayerToPool(player, deckId, isDirty: true),
+            Move = Users.AddPlayerToPool,
             GivePackage = (player, packageId) => Users.ChangeUpsellAssignment(player, packageId),
-            Delete = player => Users.RemovePlayerFromPool(player, isDirty: true),
+            Delete = Users.RemovePlayerFromPool,
             Done = GoToReady,
         };
         _edit.OfferActions(Panel.BtnAction, Panel.BtnUpsells, Panel.BtnDelete);
@@ -27,7 +27,7 @@ public sealed class GameActiveManagePlayersBulkEditState() : GameActiveManagePla
         RestoreAtEnd(() => Panel.BtnUpsells.Host.Active = Panel.BtnDelete.Host.Active = false);
     }
 
-    protected override bool CanBeSelected(PlayerProxy player) => player.IsOnDeckFilter() && player.DeckId == (int)Users.OnDeckFilterType;
+    protected override bool CanBeSelected(PlayerProxy player) => player.IsOnDeckFilter() && player.WaitsOn(Users.OnDeckFilterType);
 
     protected override void OnPlayerChoosed(PlayerProxyWithUpsells player) => _edit.Flip(player);
 

@@ -51,5 +51,5 @@ public sealed class GameActiveManagePlayersReadyState : GameActiveManagePlayersS
     private void OnAssignGunButtonClicked() => Lifetime.AssignGuns(
         Users.OnDeckFilterType,
         hasAppliedPlayers: Players.Values.Any(
-            player => player.DeckId is not null && !Users.Result.PlayersAddedToPool.ContainsKey(player.Id)));
+            player => player.DeckId is not null && !Users.Result.IsNewcomer(player.Id)));
 }

@@ -1,5 +1,4 @@
 using System;
-using Engine;
 using Trevano.Core;
 using Trevano.UI.Controls;
 using Zorvex.CorranCustomer.UI.GameActive.Components;
@@ -52,7 +51,7 @@ public abstract class GameActiveManagePlayersState : GameActiveState<GameActiveP
         Listen(Panel.OnDeckDropdown.ValueChanged, OnOnDeckDropdownValueChanged);
         Listen(Panel.AddMoreButton.Clicked, () => StateMachine.ApplyState<GameActiveAddPlayersState>());
         Listen(Panel.BtnAction.Clicked, OnBtnActionClicked);
-        Listen(Panel.PlayerTeamChoosed, OnPlayerTeamChosen);
+        Listen(Panel.PlayerTeamChoosed, (player, team) => Users.ChangePlayerTeam(player, team));
         Listen(Panel.PlayerChoosed, OnPlayerChoosed);
         Listen(Panel.OnPlayerInfo, OnPlayerEdit);
 
@@ -89,26 +88,13 @@ public abstract class GameActiveManagePlayersState : GameActiveState<GameActiveP
     {
         var popUp = Open<PlayerStatsPopupController>(null, new PlayerStatsPopupController.Parameters(
             player, Model.Weapons, [.. Users.Result.PlayersGunAssignment.Values], Users.UnassignedGunIds,
-            PlayerIsAddedAndApplied: !Users.Result.PlayersAddedToPool.ContainsKey(player.Id)));
-        Keep(popUp.OnDeckTabSelected, (row, deckId) =>
-        {
-            Users.AddPlayerToPool(row, deckId, isDirty: true);
-            ApplySort();
-        });
-        Keep(popUp.OnUpsellPackageChanged, Users.ChangeUpsellAssignment);
-        Keep(popUp.OnGunAssignmentChanged, Users.ChangeGunAssignment);
+            PlayerIsAddedAndApplied: !Users.Result.IsNewcomer(player.Id)));
+        Listen(popUp.OnDeckTabSelected, Users.AddPlayerToPool);
+        Listen(popUp.OnUpsellPackageChanged, Users.ChangeUpsellAssignment);
+        Listen(popUp.OnGunAssignmentChanged, Users.ChangeGunAssignment);
     }
 
     protected void GoToReady() => StateMachine.ApplyState<GameActiveManagePlayersReadyState>();
-
-    /// <summary>While his pop-up is open a player may leave the pool, or get a new row.</summary>
-    private void Keep<T>(Signal<PlayerProxyWithUpsells, T> choice, Action<PlayerProxyWithUpsells, T> change) =>
-        Listen(choice, (player, chosen) =>
-        {
-            if (Players.Find(player.Id) is { } row) change(row, chosen);
-        });
-
-    private void OnPlayerTeamChosen(PlayerProxyWithUpsells player, AdminUsersTeam team) => Users.OnPlayerTeamChoosed(player, team);
 
     private void OnTabBtnFilterUsersClick(AdminUsersFilterType filter)
     {

@@ -66,7 +66,7 @@ public sealed class OnDeckPlayerListItem : TrvComponentWithModel<PlayerProxyWith
     }
 
     protected override void OnModelChanged(PlayerProxyWithUpsells model) =>
-        playerListItem.UpdateView(model, SceneModel?.IsAddedAndApplied(model) ?? true, Color.Clear, showPlayerType: false);
+        playerListItem.UpdateView(model, SceneModel?.Result.IsNewcomer(model.Id) != true, Color.Clear, showPlayerType: false);
 
     private void OnRemoveUserFromPool() => Tell(PlayerDeleted);
 

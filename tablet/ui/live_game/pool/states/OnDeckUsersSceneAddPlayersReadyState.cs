@@ -1,4 +1,5 @@
 using System.Collections.Generic;
+using System.Linq;
 
 namespace Zorvex.CorranCustomer.UI;
 
@@ -9,7 +10,7 @@ public sealed class OnDeckUsersSceneAddPlayersReadyState : OnDeckUsersSceneComma
     {
         base.OnStart(args);
         var panel = Controller.View.AddPlayersSubview.addPlayersComponent;
-        List<int> notOffered = [.. Model.PlayerIdToModel.Keys, .. Model.ActivePlayers];
+        List<int> notOffered = [.. Model.UsersProxy.Values.Select(static player => player.Id), .. Model.ActivePlayers];
         panel.Init(notOffered, Model.OnDeckFilterType.ToString(), Controller.InterruptedAdding);
         Controller.InterruptedAdding = null;
         AtRelease(panel.Deinit);
@@ -27,8 +28,8 @@ public sealed class OnDeckUsersSceneAddPlayersReadyState : OnDeckUsersSceneComma
     private void AddPlayersToDeck(List<ArenaPlayerInfo> playersToAdd, int deckId)
     {
         // some may have joined by themselves while the panel was open
-        foreach (var player in playersToAdd.FindAll(player => !Model.PlayerIdToModel.ContainsKey(player.Id)))
-            Model.AddPlayerToPool(new PlayerProxyWithUpsells(player), deckId, isDirty: true, addToPool: true);
+        foreach (var player in playersToAdd)
+            if (Model.UsersProxy.Find(player.Id) is null) Model.AddPlayerFromArena(player, deckId);
         OnAddPlayersComponentClosed();
     }
 

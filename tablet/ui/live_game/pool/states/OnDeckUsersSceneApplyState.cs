@@ -1,5 +1,6 @@
 using Engine;
 using Zorvex.CorranCustomer.Gateway;
+using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
 using Zorvex.Network.ArenaClient.Corran.Messages.CorranCustomer;
 
 namespace Zorvex.CorranCustomer.UI;
@@ -16,7 +17,8 @@ public sealed class OnDeckUsersSceneApplyState : OnDeckUsersSceneState
         (model.Progress, slider.Value, slider.Host.Active) = (new ProgressInfo(), 0, true);
         AtRelease(() => (model.Progress, slider.Host.Active) = (null, false));
         FollowModel();
-        ApplyPlayerChanges(Model.Result);
+        // nobody tells this screen who has joined the game from home
+        When(CorranGateway.Instance.Games.GetActiveGame(), report => ApplyPlayerChanges(report.Message), OnFault);
     }
 
     protected override void HandleFrame()
@@ -26,12 +28,16 @@ public sealed class OnDeckUsersSceneApplyState : OnDeckUsersSceneState
         if (IsRunning && Model.Progress is { } progress) slider.Value += (progress.Value - slider.Value) * Easing;
     }
 
-    // copies, since the arena's news go on changing the record while the request waits to be written
-    private void ApplyPlayerChanges(OnDeckUsersSceneResult changes) => When(
-        CorranGateway.Instance.PlayersPool.ManageOnDeckPlayers(
-            [.. changes.PlayersRemovedFromPool], new(changes.PlayersAddedInDeck), new(changes.PlayersMovedInDeck),
-            new(changes.PlayersUpsellsAssignment), new(changes.PlayersGunAssignment)),
-        OnSuccess, OnFault);
+    private void ApplyPlayerChanges(ActiveGameDto? game)
+    {
+        if (!Model.LeaveToGame(game)) Warn(PendingChanges.SomeChangesLost);
+        // copies, since the arena's news go on changing the record while the request waits to be written
+        var changes = Model.Result;
+        var call = CorranGateway.Instance.PlayersPool.ManageOnDeckPlayers(
+            changes.PlayersRemovedFromPool, changes.PlayersAddedInDeck, changes.PlayersMovedInDeck,
+            new(changes.PlayersUpsellsAssignment), new(changes.PlayersGunAssignment));
+        When(call, OnSuccess, OnFault);
+    }
 
     private void OnSuccess(ManagePlayersResponse response)
     {

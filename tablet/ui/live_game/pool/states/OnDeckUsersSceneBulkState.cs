@@ -15,9 +15,9 @@ public sealed class OnDeckUsersSceneBulkState() : OnDeckUsersSceneState(
         {
             Rows = () => Model.CurrentOnDeckPlayers,
             ShownDeck = Model.OnDeckFilterType,
-            Move = (player, deckId) => Model.AddPlayerToPool(player, deckId, isDirty: true, addToPool: false),
-            GivePackage = (player, packageId) => Model.ChangeUpsellAssignment(player.Id, packageId, isDirty: true),
-            Delete = player => Model.RemovePlayerFromPool(player, isDirty: true),
+            Move = Model.AddPlayerToPool,
+            GivePackage = (player, packageId) => Model.ChangeUpsellAssignment(player, packageId),
+            Delete = Model.RemovePlayerFromPool,
             Done = Leave,
         };
         _bulk.OfferActions(MainSubview.BtnMove, MainSubview.BtnUpsells, MainSubview.BtnDelete);

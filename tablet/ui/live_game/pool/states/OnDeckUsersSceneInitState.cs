@@ -1,5 +1,4 @@
 using System.Collections.Generic;
-using System.Linq;
 using Zorvex.CorranCustomer.Gateway;
 using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
 
@@ -60,16 +59,12 @@ public sealed class OnDeckUsersSceneInitState : OnDeckUsersSceneState
 
     private void OnPoolReceived(Dictionary<int, List<PlayerInPoolDto>> pool, ActiveGameDto? game)
     {
-        var players = new Dictionary<int, PlayerProxyWithUpsells>();
-        foreach (var (deckId, deck) in pool)
-            foreach (var waiting in deck)
-                players.TryAdd(waiting.Profile.Id, OnDeckUsersSceneController.MakePlayer(waiting, deckId));
-
-        var earlier = Controller.Model;
-        Controller.Model = new OnDeckUsersSceneModel(players) { OnDeckFilterType = _deck };
-        MainSubview.ApplySearchSortTo(Model);
-        if (earlier is not null && !Model.RepeatChanges(earlier, [.. game?.Teams.SelectMany(static team => team.Players) ?? []]))
+        var players = new AdminSortedUsersProxy(AppModel.Instance.Arena?.Id ?? 0, pool);
+        var model = new OnDeckUsersSceneModel(players) { OnDeckFilterType = _deck };
+        MainSubview.ApplySearchSortTo(model);
+        if (Controller.Model is { } earlier && !(earlier.LeaveToGame(game) & model.RepeatChanges(earlier)))
             Warn(PendingChanges.SomeChangesLost);
+        Controller.Model = model;
         MainSubview.TitleListItem.Model = Model;
         MainSubview.LstUsers.ListController = Controller;
         MainSubview.LstUsers.Host.Active = true;

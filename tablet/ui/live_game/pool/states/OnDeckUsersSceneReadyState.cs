@@ -60,35 +60,16 @@ public sealed class OnDeckUsersSceneReadyState() : OnDeckUsersSceneState(
 
     private void OnAssignGunClick()
     {
-        var total = Model.DeckToFilteredPlayers.Values.Sum(static deck => deck.Count);
-        var unapplied = Model.Result.PlayersAddedInDeck.Count - Model.Result.PlayersRemovedFromPool.Count;
-        Lifetime.AssignGuns(Model.OnDeckFilterType, hasAppliedPlayers: total != 0 && total != unapplied);
+        var listed = Model.DeckToFilteredPlayers.Values.SelectMany(static deck => deck);
+        Lifetime.AssignGuns(Model.OnDeckFilterType, hasAppliedPlayers: listed.Any(player => !Model.Result.IsNewcomer(player.Id)));
     }
 
     private void OnPlayerClicked(PlayerProxyWithUpsells proxy)
     {
         var details = Open<AdminUserStatsPopUpController>(null, new AdminUserStatsPopUpController.Parameters(
-            proxy, [.. Model.Result.PlayersGunAssignment.Values], Model.UnassignedGunIds, Model.IsAddedAndApplied(proxy)));
-        Listen(details.OnDeckTabSelected, OnPlayerDeckSelected);
-        Listen(details.OnUpsellPackageChanged, OnPlayerUpsellPackageChanged);
-        Listen(details.OnAssignGunChanged, OnPlayerAssignmentGunChanged);
+            proxy, [.. Model.Result.PlayersGunAssignment.Values], Model.UnassignedGunIds, !Model.Result.IsNewcomer(proxy.Id)));
+        Listen(details.OnDeckTabSelected, Model.AddPlayerToPool);
+        Listen(details.OnUpsellPackageChanged, Model.ChangeUpsellAssignment);
+        Listen(details.OnAssignGunChanged, Model.ChangeGunAssignment);
     }
-
-    private void OnPlayerDeckSelected(PlayerProxyWithUpsells proxy, int deckId)
-    {
-        if (IsStillThere(proxy)) Model.AddPlayerToPool(proxy, deckId, isDirty: true, addToPool: false);
-    }
-
-    private void OnPlayerUpsellPackageChanged(PlayerProxyWithUpsells proxy, int? upsellPackageId)
-    {
-        if (IsStillThere(proxy)) Model.ChangeUpsellAssignment(proxy.Id, upsellPackageId, isDirty: true);
-    }
-
-    private void OnPlayerAssignmentGunChanged(PlayerProxyWithUpsells proxy, int? gunId)
-    {
-        if (IsStillThere(proxy)) Model.ChangeGunAssignment(proxy.Id, gunId, isDirty: true);
-    }
-
-    /// <summary>He may have left the pool while his details were open.</summary>
-    private bool IsStillThere(PlayerProxy player) => Model.PlayerIdToModel.ContainsKey(player.Id);
 }

@@ -1,0 +1,140 @@
+using System;
+using System.Collections.Generic;
+using Trevano.Core;
+
+namespace Zorvex.CorranCustomer.UI;
+
+/// <summary>
+/// The players that a screen has loaded, with all that the operator has changed since. Their rows show them as he wants them. What the
+/// arena tells of a player is newer than what was planned for him, and replaces it. Only the operator's changes notify the observers
+/// of the model; those of the list hear of everything.
+/// </summary>
+public abstract class RosterModel<TChanges> : DomainObject, IEquipmentModel where TChanges : RosterChanges, new()
+{
+    private readonly AdminUsersProxy _players;
+
+    /// <param name="players">Follows the arena until it is disposed.</param>
+    protected RosterModel(AdminUsersProxy players)
+    {
+        _players = players;
+        Equipment = new EquipmentPlan(Result.PlayersGunAssignment, Result.PlayersUpsellsAssignment, () => players.Values);
+        players.PlayerArrived.Add(OnPlayerArrived);
+        players.PlayerMoved.Add(playerId => Result.ClearDataAboutPlayer(playerId));
+        players.PlayerLeft.Add(OnPlayerLeft);
+        players.PlayerDescribed.Add(Equipment.Resume);
+        players.GunChanged.Add(Equipment.ForgetGun);
+        players.PackageChanged.Add(Equipment.ForgetPackage);
+    }
+
+    public TChanges Result { get; } = new();
+    public EquipmentPlan Equipment { get; }
+
+    /// <summary>There while the changes are on their way to the arena.</summary>
+    public ProgressInfo? Progress { get; set; }
+
+    /// <summary>Guns that were taken from players here and are free for others.</summary>
+    public List<int> UnassignedGunIds => Equipment.FreedGunIds;
+
+    /// <summary>Takes in who leaves a team and was on no deck before; null leaves the choice to the arena.</summary>
+    protected virtual int? DeckOfLeavers => null;
+
+    /// <summary>Puts a player into a team, or out of it when he is in it. A full team takes nobody.</summary>
+    public void ChangePlayerTeam(PlayerProxy player, AdminUsersTeam team)
+    {
+        player.PlayerTypeName = null;
+        if (player.TeamId == team.Id) ChangePlayerTeam(player, teamId: null);
+        else if (_players.GetPlayersCountInTeam(team.Id) < team.MaxPlayers) ChangePlayerTeam(player, team.Id);
+    }
+
+    /// <summary>Without a team the player waits on his deck.</summary>
+    public void ChangePlayerTeam(PlayerProxy player, string? teamId) => Change(player, row =>
+    {
+        var deckId = (Result.FindWantedPlace(row.Id) ?? RosterPlace.Of(row))?.DeckId;
+        Move(row, new RosterPlace(teamId, teamId is null ? deckId ?? DeckOfLeavers : deckId));
+    });
+
+    /// <summary>Puts a player on a deck, from wherever he is.</summary>
+    public void AddPlayerToPool(PlayerProxy player, int deckId) => Change(player, row => Move(row, new RosterPlace(null, deckId)));
+
+    /// <summary>Takes in a player who was in the arena only, or takes back one who was deleted here.</summary>
+    public void AddPlayerFromArena(ArenaPlayerInfo info, int deckId) =>
+        Add(_players.FindDeleted(info.Id) ?? new PlayerProxyWithUpsells(info), new RosterPlace(null, deckId));
+
+    /// <summary>Deletes a player from where the arena has him, whatever was planned for him here.</summary>
+    public void RemovePlayerFromPool(PlayerProxy player) => Change(player, row =>
+    {
+        Result.Move(row.Id, RosterPlace.Of(row), null);
+        Equipment.Withdraw(row);
+        _players.RemovePlayerFromPool(row.Id);
+    });
+
+    public void ChangeUpsellAssignment(PlayerProxy player, int? packageId) =>
+        Change(player, row => Equipment.ChangePackage(row, packageId));
+
+    public void ChangeGunAssignment(PlayerProxy player, int? gunId) => Change(player, row => Equipment.ChangeGun(row, gunId));
+
+    /// <summary>
+    /// Makes the pending changes of the model before on this freshly loaded one. False when some had to go, because the arena has
+    /// done something else with their players or guns meanwhile.
+    /// </summary>
+    public bool RepeatChanges(RosterModel<TChanges> earlier)
+    {
+        var areAllKept = true;
+        foreach (var (playerId, arena, wanted) in earlier.Result.Moves)
+        {
+            var player = _players.Find(playerId);
+            var present = RosterPlace.Of(player);
+            if (present == wanted) continue;
+            if (present != arena) areAllKept = false;
+            else if (wanted is not { } place) RemovePlayerFromPool(player!);
+            else if (player is not null) Move(player, place);
+            else Add(new PlayerProxyWithUpsells(earlier._players.Find(playerId)!, null), place);
+        }
+        return Equipment.Repeat(earlier.Equipment) && areAllKept;
+    }
+
+    protected virtual void Show(PlayerProxy player, RosterPlace place)
+    {
+        player.TeamId = place.TeamId;
+        player.UpdateDeck(place.DeckId);
+        player.IsExtended = false;
+        player.SetChangedAndCommit();
+        _players.ProcessAvailableTeams();
+        _players.FireDataUpdated();
+    }
+
+    /// <summary>While the operator was looking at the player, he may have left or got a new row.</summary>
+    private void Change(PlayerProxy player, Action<PlayerProxyWithUpsells> change)
+    {
+        if (_players.Find(player.Id) is not { } row) return;
+        change(row);
+        SetChangedAndCommit();
+    }
+
+    private void Move(PlayerProxy player, RosterPlace place)
+    {
+        Result.Move(player.Id, RosterPlace.Of(player), place);
+        Show(player, place);
+    }
+
+    private void Add(PlayerProxyWithUpsells player, RosterPlace place)
+    {
+        Result.Move(player.Id, null, place);
+        player.UpdateUpsellPackage(AppController.Instance.Admin.UpsellPackageService.GetAssignedPackageId(player.Id));
+        Equipment.Resume(player);
+        _players.AddPlayerToPool(player);
+        Show(player, place);
+    }
+
+    private void OnPlayerArrived(PlayerProxyWithUpsells player)
+    {
+        Result.ClearDataAboutPlayer(player.Id);
+        Equipment.Resume(player);
+    }
+
+    private void OnPlayerLeft(int playerId)
+    {
+        Result.ClearDataAboutPlayer(playerId);
+        Equipment.SetAside(playerId);
+    }
+}
