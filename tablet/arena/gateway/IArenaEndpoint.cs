@@ -29,7 +29,7 @@ public interface IArenaEndpoint
 
     AsyncCall<GetArenaInfoResponse> GetArenaInfo();
     AsyncCall<bool> IsAdministrator(int accountId);
-    EmptyAsyncCall AuthorizeAsAdministrator(string code);
+    AsyncCall<bool> AuthorizeAsAdministrator(string code);
     EmptyAsyncCall ClearPlayersSession();
     AsyncCall<List<PlayerArenaProfileDto>> GetPlayersInArena();
     EmptyAsyncCall MakeSelectedGunFlash(int gunId);

@@ -36,8 +36,10 @@ public sealed class LiveArenaEndpoint : LiveCorranEndpoint, IArenaEndpoint
             new GetIsAdministratorRequest { AccountId = accountId },
             (GetIsAdministratorResponse response) => response.Confirmed);
 
-    public EmptyAsyncCall AuthorizeAsAdministrator(string code) =>
-        AsyncOperationRequest(new AuthorizeAsAdministratorRequest { AuthCode = code });
+    public AsyncCall<bool> AuthorizeAsAdministrator(string code) =>
+        AsyncRequest(
+            new AuthorizeAsAdministratorRequest { AuthCode = code },
+            (OperationResponse response) => response.ResultCode == OperationResultCodeDto.Success);
 
     public EmptyAsyncCall ClearPlayersSession() => EmptyAsyncRequest(new EmptyOutRequest(CLEAR_PLAYERS_SESSION));
 

@@ -51,7 +51,7 @@ public sealed class ConnectionTests(PracticeCloud cloud) : IClassFixture<Practic
         server.Start();
         var heard = Listen();
 
-        Assert.Equal(WebServerErrorStatus.Error, Call($"https://{server.LocalEndpoint}", timeout: 10_000).Error!.Status);
+        Assert.Equal(WebServerErrorStatus.ServerUnreachable, Call($"https://{server.LocalEndpoint}", timeout: 10_000).Error!.Status);
         Assert.Equal(0, heard.GetAwaiter().GetResult());
         Assert.Contains("certificate is invalid", WebFailure.Explain(Assert.Single(_bench.Exceptions)));
 

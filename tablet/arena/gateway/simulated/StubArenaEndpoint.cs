@@ -31,7 +31,7 @@ public sealed class StubArenaEndpoint : StubCorranEndpoint, IArenaEndpoint
 
     public AsyncCall<bool> IsAdministrator(int accountId) => Succeed(true);
 
-    public EmptyAsyncCall AuthorizeAsAdministrator(string code) => Succeed();
+    public AsyncCall<bool> AuthorizeAsAdministrator(string code) => Succeed(true);
 
     public EmptyAsyncCall ClearPlayersSession() => Succeed();
 

@@ -46,8 +46,9 @@ public static class RestResponseExtensions
     private static WebServerErrorStatus GetErrorStatusByFailure(RestResponse response) => FailureOf(response.ErrorException) switch
     {
         HttpRequestError.ConnectionError => WebServerErrorStatus.NetworkUnreachable,
-        HttpRequestError.NameResolutionError or HttpRequestError.ResponseEnded or HttpRequestError.InvalidResponse
-            or HttpRequestError.HttpProtocolError => WebServerErrorStatus.ServerUnreachable,
+        // without a secure connection nothing was sent: whoever answered there is not the server
+        HttpRequestError.SecureConnectionError or HttpRequestError.NameResolutionError or HttpRequestError.ResponseEnded
+            or HttpRequestError.InvalidResponse or HttpRequestError.HttpProtocolError => WebServerErrorStatus.ServerUnreachable,
         _ when response.StatusCode == HttpStatusCode.Unauthorized => WebServerErrorStatus.Unauthorized,
         _ when response.StatusCode == HttpStatusCode.ServiceUnavailable => WebServerErrorStatus.ServerUnreachable,
         _ => WebServerErrorStatus.Error,

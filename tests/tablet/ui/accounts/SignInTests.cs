@@ -12,7 +12,8 @@ namespace Vorbelkantis.Tests.UI;
 /// <summary>The way from the start of the program to the operator's menu, against the practice servers.</summary>
 public sealed class SignInTests : KioskTest
 {
-    private const string NotThisArenas = "Unable to login. Another CORRAN administrator account authorised.";
+    private const string NotThisArenas = "Unable to login. Another CORRAN administrator account authorised.",
+        NoAnswer = "The arena server does not answer. Please try again";
 
     [Fact]
     public void Only_the_operator_of_this_arena_gets_in()
@@ -29,7 +30,7 @@ public sealed class SignInTests : KioskTest
         Arena.Tell("ignore GET_IS_ADMINISTRATOR");
         SignIn("operator", "practice");
         Await(() => GlobalServerSecurityController.Instance.SessionKey is not null && !UIManager.IsShowedBlocker);
-        AwaitFailure(NotThisArenas, speed: 5);
+        AwaitFailure(NoAnswer, speed: 5);
         Assert.Null(AppCache.Instance.Admin);
 
         SignIn("operator", "practice");
@@ -43,6 +44,9 @@ public sealed class SignInTests : KioskTest
         Cloud.Stop();
         SignIn("operator", "Practice");
         AwaitFailure("Unable to login offline, wrong login or password");
+        Arena.Tell("ignore AUTHORIZE_AS_ADMIN");
+        SignIn();
+        AwaitFailure(NoAnswer, speed: 5);
 
         Arena.Tell("down");
         Await(() => AppModel.Instance.Arena is null);
@@ -64,6 +68,19 @@ public sealed class SignInTests : KioskTest
     {
         OpenOperatorView();
         CloudAnswers("/oauth", status, "<html>Bad Gateway</html>");
+        SignIn();
+        AwaitMenu();
+    }
+
+    [Fact]
+    public void A_cloud_without_a_secure_connection_counts_as_no_cloud_and_the_log_says_why()
+    {
+        Log.Expect("No secure connection");
+        // what answers there does not speak TLS, as a router with a page of its own
+        GlobalServerSecurityController.Instance.Client.Endpoint = Cloud.Address.Replace("http:", "https:");
+        OpenOperatorView();
+        SignIn("operator", "wrong");
+        AwaitFailure(LoginFault.LoginFaultOfflineMessage);
         SignIn();
         AwaitMenu();
     }

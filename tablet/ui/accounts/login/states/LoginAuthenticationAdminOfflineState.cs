@@ -10,8 +10,12 @@ public sealed class LoginAuthenticationAdminOfflineState : LoginAuthenticationAd
     protected override void DoLogin(string login, string password)
     {
         var code = CryptUtility.Encrypt(login.ToLower(CultureInfo.CurrentCulture) + password, DeploymentSettings.Current.OfflinePassPhrase);
-        When(CorranGateway.Instance.Arena.AuthorizeAsAdministrator(code), OnLoginAsCorranAdmin, OnRefused);
+        When(CorranGateway.Instance.Arena.AuthorizeAsAdministrator(code), OnAnswer, OnUnanswered);
     }
 
-    private void OnRefused() => OnFault(LoginFault.LoginFaultOfflineMessage);
+    private void OnAnswer(bool isAdministrator)
+    {
+        if (isAdministrator) OnLoginAsCorranAdmin();
+        else OnFault(LoginFault.LoginFaultOfflineMessage);
+    }
 }

@@ -24,7 +24,7 @@ public sealed class LoginAuthenticationAdminOnlineState : LoginAuthenticationAdm
     {
         // the link may have gone since the button was pressed
         if (AppModel.Instance.Arena is null) Refuse(ViewModeService.NotConnected);
-        else When(CorranGateway.Instance.Arena.IsAdministrator(accountId), OnAnswer, () => OnAnswer(false));
+        else When(CorranGateway.Instance.Arena.IsAdministrator(accountId), OnAnswer, OnUnanswered);
     }
 
     private void OnAnswer(bool isAdministrator)

@@ -1,3 +1,4 @@
+
 namespace Zorvex.CorranCustomer.UI;
 
 /// <summary>What the operator's two ways in have in common.</summary>
@@ -8,6 +9,9 @@ public abstract class LoginAuthenticationAdminState : LoginAuthenticationState<A
         OperatorGate.SignIn(Password);
         Controller.LoadScene<AdminSceneController>();
     }
+
+    /// <summary>The arena has not said whether he is its operator.</summary>
+    protected void OnUnanswered() => Refuse(GameSetupFaults.NoAnswer);
 
     /// <summary>Lets the operator try again, with the text in sight.</summary>
     protected override void OnFault(string message)
