@@ -15,6 +15,7 @@ namespace Vorbelkantis.Tests.UI;
 public sealed class ProfileTests : ScriptedTest
 {
     private const string NotAdded = "Unable to add you to the waiting list. Please ask the staff";
+    private const int Player = 12;
 
     public ProfileTests()
     {
@@ -51,11 +52,26 @@ public sealed class ProfileTests : ScriptedTest
         else Arena.Refuse(ENTER_PLAYER_TO_ARENA);
         ShowProfile();
         Assert.NotEqual(isAccepted, Shows(NotAdded));
+        if (!isAccepted) PutIntoPool();
 
         Press(Key.Escape);
         Await<LoginSceneController>();
-        Assert.Equal([12], Arena.Last<RemovePlayersFromPoolRequest>().PlayerIds);
+        Assert.Equal([Player], Arena.Last<RemovePlayersFromPoolRequest>().PlayerIds);
         Assert.NotEqual(isAccepted, Shows("Unable to take you off the waiting list. Please tell the staff"));
+    }
+
+    [Fact]
+    public void Where_an_answer_is_lost_the_pool_tells_whether_the_player_waits()
+    {
+        Arena.Ignore(ENTER_PLAYER_TO_ARENA);
+        PutIntoPool();
+        ShowProfile();
+        Assert.False(Shows(NotAdded));
+
+        Arena.Accept(GET_PLAYERS_IN_POOL);
+        Press(Key.Escape);
+        Await<LoginSceneController>();
+        Assert.False(Shows("OK"));
     }
 
     [Theory]
@@ -102,6 +118,8 @@ public sealed class ProfileTests : ScriptedTest
         Current<LoginSceneController>();
         Assert.False(Shows("Take"));
     }
+
+    private void PutIntoPool() => SampleRoster.FillPool(Arena, [Player - 1], static _ => 2);
 
     private void ShowProfile()
     {

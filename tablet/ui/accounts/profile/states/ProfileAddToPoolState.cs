@@ -9,12 +9,8 @@ public sealed class ProfileAddToPoolState : ProfileSceneState
     {
         base.OnStart(args);
         When(CorranGateway.Instance.PlayersPool.EnterPlayerToArena(Model.Profile.PlayerId, AppModel.Instance.DefaultDeckId),
-            () => GoOn(isInPool: true), () => GoOn(isInPool: false));
+            () => GoOn(isAdded: true), () => GoOn(isAdded: false));
     }
 
-    private void GoOn(bool isInPool)
-    {
-        View.TxtWarning.Active = !isInPool;
-        Controller.StateMachine.ApplyState<ProfileSceneReadyState>();
-    }
+    private void GoOn(bool isAdded) => Controller.StateMachine.ApplyState<ProfileSceneReadyState>(isAdded);
 }

@@ -1,5 +1,7 @@
+using System.Collections.Generic;
 using Trevano.UI;
 using Zorvex.CorranCustomer.Gateway;
+using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
 
 namespace Zorvex.CorranCustomer.UI;
 
@@ -10,7 +12,15 @@ public sealed class ProfileRemoveFromPoolState : ProfileSceneState
     {
         base.OnStart(args);
         View.EnableButtons(false);
-        When(CorranGateway.Instance.PlayersPool.DeletePlayersFromPool([Model.Profile.PlayerId]), ReturnToSignIn, OnNotRemoved);
+        var arena = CorranGateway.Instance.PlayersPool;
+        When(arena.DeletePlayersFromPool([Model.Profile.PlayerId]), ReturnToSignIn,
+            () => When(arena.GetPlayersInPool(), OnPoolKnown, OnNotRemoved));
+    }
+
+    private void OnPoolKnown(Dictionary<int, List<PlayerInPoolDto>> pool)
+    {
+        if (IsIn(pool)) OnNotRemoved();
+        else ReturnToSignIn();
     }
 
     /// <summary>The profile does not wait for the OK: the player may have walked off.</summary>

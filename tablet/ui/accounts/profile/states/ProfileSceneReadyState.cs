@@ -3,11 +3,15 @@ using System.Collections.Generic;
 using System.Linq;
 using Engine.UI;
 using Trevano.Utils;
+using Zorvex.CorranCustomer.Gateway;
 using Zorvex.CorranCustomer.UI.PopUps.UseCamera;
 
 namespace Zorvex.CorranCustomer.UI;
 
-/// <summary>Shows the player's rewards, and makes room for the next player when he is done or has walked off.</summary>
+/// <summary>
+/// Shows the player's rewards, and makes room for the next player when he is done or has walked off. Its argument is false when the
+/// arena has not said that it added him to the pool.
+/// </summary>
 public sealed class ProfileSceneReadyState : ProfileSceneWithBackButtonState
 {
     private const int kMaxChars = 150;
@@ -48,6 +52,9 @@ public sealed class ProfileSceneReadyState : ProfileSceneWithBackButtonState
             AtRelease(rankings.Abandon);
         }
         ShowRewards();
+        if (args is [false])
+            RepeatedRequest.SendOnEachLink(Lifetime, CorranGateway.Instance.PlayersPool.GetPlayersInPool,
+                pool => View.TxtWarning.Active = !IsIn(pool), () => View.TxtWarning.Active = true);
         ArmTimeOut();
     }
 

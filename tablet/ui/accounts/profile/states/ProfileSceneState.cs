@@ -1,3 +1,7 @@
+using System.Collections.Generic;
+using System.Linq;
+using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
+
 namespace Zorvex.CorranCustomer.UI;
 
 /// <summary>A state of the profile screen.</summary>
@@ -8,6 +12,10 @@ public abstract class ProfileSceneState : UICorranCustomerCommand<ProfileSceneCo
 
     /// <summary>The tablet only shows profiles: it puts nobody into the pool and leaves a player the time of the other screens.</summary>
     protected static bool IsViewMode => AppModel.Instance.IsViewModeEnabled;
+
+    /// <summary>The pool tells whether the arena did as asked when its answer was lost.</summary>
+    protected bool IsIn(Dictionary<int, List<PlayerInPoolDto>> pool) =>
+        pool.Values.Any(deck => deck.Exists(player => player.Profile.Id == Model.Profile.PlayerId));
 
     protected void ReturnToSignIn() => Controller.LoadScene<LoginSceneController>();
 }
