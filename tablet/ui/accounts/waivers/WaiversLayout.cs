@@ -15,7 +15,7 @@ internal static class WaiversLayout
         list.Spacing = Space.S;
         view.ScrollAdapter = list.Host.With(new CanvasGroup()).Add(new WaiversScrollAdapter { Params = WaiverRowsLayout.Templates() });
         return Screen<WaiversSceneController>(c => c.View = view,
-            ArenaHeader(view.ArenaName = Title("")),
+            ArenaHeader(view.ArenaName = Title(""), hasCoins: false),
             Layers(
                 Column(Space.L, Headline(view), list),
                 view.LoadingFader = LoadingCover("Sending...")).FillHeight(),

@@ -12,8 +12,6 @@ namespace Zorvex.CorranCustomer.UI;
 [DetectInternetReachabilityTrigger]
 [DetectCorranReachability]
 [DecorCorranConnection]
-[BattleCoinsStatus]
-[FloatingNotification]
 [ActivateScene]
 [IdleTimeOut(seconds: 120)]
 public sealed class WaiversSceneController : UICorranCustomerSceneController, IVisitorScreen

@@ -50,6 +50,12 @@ public sealed class FloatingNotificationTests : ServiceTest
         Assert.Single(Driver.Stage.FindAll<ClosableFloatingNotificationView>());
     }
 
+    [Fact]
+    public void A_visitor_neither_sees_nor_closes_what_is_meant_for_the_operator() => Assert.DoesNotContain(
+        typeof(IVisitorScreen).Assembly.GetTypes().Where(static type => type.IsAssignableTo(typeof(IVisitorScreen))),
+        static screen => screen.IsDefined(typeof(BattleCoinsStatusAttribute), false)
+            || screen.IsDefined(typeof(FloatingNotificationAttribute), false));
+
     [UISceneName("Noted"), PublicScene, FloatingNotification]
     private sealed class NotedScreen : UICorranCustomerSceneController;
 
