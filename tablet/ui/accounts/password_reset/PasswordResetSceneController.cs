@@ -8,7 +8,7 @@ namespace Zorvex.CorranCustomer.UI;
 [ScreenPortraitOrientation]
 [WaitForAppReadyTrigger]
 [DecorCorranConnection]
-[IdleTimeOut]
+[IdleTimeOut(seconds: 120)]
 public sealed class PasswordResetSceneController : UICorranCustomerSceneController, IVisitorScreen
 {
     public PasswordResetSceneView View { get; set; } = null!;

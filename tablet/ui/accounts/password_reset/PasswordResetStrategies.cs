@@ -8,7 +8,7 @@ public sealed class PasswordResetSceneStrategy : UIControllerStrategyTyped<Passw
     protected override void OnInitialize() => Controller.StateMachine.ApplyState<PasswordResetReadyState>();
 }
 
-/// <summary>Staff change the arena's reset code.</summary>
+/// <summary>Staff change the tablet's reset code.</summary>
 public sealed class PasswordResetAdminSceneStrategy : UIControllerStrategyTyped<PasswordResetSceneController>
 {
     protected override void OnInitialize() => Controller.StateMachine.ApplyState<PasswordResetReadyAdminState>();

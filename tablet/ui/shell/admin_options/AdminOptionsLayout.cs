@@ -29,7 +29,7 @@ internal static class AdminOptionsLayout
             view.DrpDefaultOnDeck = Choice(Icon.Deck, [.. OnDeckExtensions.OnDeckMap.Select(static deck => deck.Key)]).Wide(DeckWidth)));
 
     private static SceneObject Players(AdminOptionsSceneView view) => Group("Players",
-        Setting("PIN reset code", "Staff enter it when a PIN is forgotten",
+        Setting("PIN reset code", "Staff enter it on this tablet when a PIN is forgotten",
             view.BtnEditPasswordCode = Secondary(Icon.Edit, "Edit").Wide(SwitchWidth)));
 
     private static SceneObject Posting(AdminOptionsSceneView view) => Group("Posting results",

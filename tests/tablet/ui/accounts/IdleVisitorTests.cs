@@ -20,7 +20,7 @@ public sealed class IdleVisitorTests : KioskTest
     [InlineData("PIN", 60, "Enter your PIN")]
     [InlineData("operator at a warning", 60, "Application compatible version is unknown.")]
     [InlineData("PIN update", 60, "Password accepted")]
-    [InlineData("PIN reset", 60, "Enter new pin")]
+    [InlineData("PIN reset", 120, "Enter new pin")]
     [InlineData("sign-up", 60, "Use camera")]
     [InlineData("waiver", 120, "Sign with your finger")]
     [InlineData("declined waiver", 60, "Unable to login. Signing the waiver is required")]
@@ -66,12 +66,12 @@ public sealed class IdleVisitorTests : KioskTest
         EnterPin("Enter new pin", "1357");
         Cloud.Tell("trouble", new { kind = "Silence", path = "/api/v1/corran-terminal/velkans/password" });
         EnterPin("Confirm pin", "1357");
-        Driver.Seconds(61);
+        Driver.Seconds(121);
         Assert.True(Shows("Confirm pin"));
 
         Cloud.Stop();
         Await(() => !UIManager.IsShowedBlocker);
-        Idle(61);
+        Idle(121);
         Current<LoginSceneController>();
     }
 

@@ -17,7 +17,8 @@ public sealed class PasswordResetReadyAdminState() : PasswordResetSceneState(sho
             return;
         }
         base.OnStart(args);
-        View.TxtExplanation.Value = "With this code, staff let a player set a new PIN. It opens any account: keep it to yourselves.";
+        View.TxtExplanation.Value =
+            "With this tablet's code, staff let a player set a new PIN. It opens any account: keep it to yourselves.";
         View.InptResetCode.Kind = ContentKind.WholeNumber;
         View.InptResetCode.Value = AppModel.Instance.ResetCode;
         Listen(View.InptResetCode.ValueChanged, () => ShowFault(""));

@@ -18,7 +18,7 @@ public sealed class PasswordResetReadyState() : PasswordResetSceneState(showsCod
         base.OnStart(args);
         _code = AppModel.Instance.ResetCode;
         // staff must see whose account their code opens
-        View.TxtExplanation.Value = $"Ask the staff to enter their code, then choose a new PIN for {Controller.Args[0]}";
+        View.TxtExplanation.Value = $"Ask the staff to enter this tablet's code, then choose a new PIN for {Controller.Args[0]}";
         Listen(View.InptResetCode.ValueChanged, OnTyped);
         Listen(View.InptResetCode.EndEdit, OnEditEnded);
         StartRoutine(WaitOutPause());
