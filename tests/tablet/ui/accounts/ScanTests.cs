@@ -55,6 +55,20 @@ public sealed class ScanTests : KioskTest
     }
 
     [Fact]
+    public void A_code_whose_player_could_not_be_loaded_can_be_scanned_again()
+    {
+        foreach (var _ in (int[])[1, 2])
+        {
+            CloudAnswers("/api/v1/velkan/profile", 500);
+            ScanPicture("code-of-kim");
+            Await("Unable to load global player profile");
+            Assert.False(GlobalServerSecurityController.Instance.Client.IsAuthorized);
+        }
+        ScanPicture("code-of-kim");
+        AwaitSignedIn<ProfileSceneController>("Kim");
+    }
+
+    [Fact]
     public void A_card_signs_in_its_holder_and_not_whoever_typed_a_PIN_before()
     {
         EnterLogin("kim");

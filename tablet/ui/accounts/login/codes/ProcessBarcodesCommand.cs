@@ -6,21 +6,27 @@ using Trevano;
 using Trevano.Encryption;
 using Trevano.Utils;
 using Vorbelkantis;
+using Zorvex.CorranCustomer.GlobalServer;
 using Zorvex.CorranCustomer.UI.PopUps.BarcodeScanner;
 using ZXing;
 
 namespace Zorvex.CorranCustomer.UI;
 
-/// <summary>Opens the scanner from the start view, and sends what it reads the way of a player's code or of a partner's card.</summary>
+/// <summary>
+/// Opens the scanner from the start view, and sends what it reads the way of a player's code or of a partner's card. Started with the
+/// credential of the scan before, if that led nowhere.
+/// </summary>
 public sealed class ProcessBarcodesCommand : LoginSceneCommand
 {
     private const string CameraPermission = "android.permission.CAMERA";
 
+    private PlayerCredential.QrCode? _granted;
     private bool _isScanning;
 
     protected override void OnStart(object?[] args)
     {
         base.OnStart(args);
+        _granted = args is [PlayerCredential.QrCode granted] ? granted : null;
         Listen(View.LoginInitView.BtnScanCode.Clicked, OnScanClick);
     }
 
@@ -59,9 +65,15 @@ public sealed class ProcessBarcodesCommand : LoginSceneCommand
             return true;
         }
         if (ReadAction(text, key) is not { } action) return false;
-        if (action is VelkanAuthorizationQrCodeAction { Data.Token: { Length: > 0 } token })
-            StateMachine.ApplyState<AuthorizeVelkanViaQrCodeState>(token);
-        else View.LoginInitView.TxtLoginFaultState.Value = "Unsupported QR Code";
+        if (action is not VelkanAuthorizationQrCodeAction { Data.Token: { Length: > 0 } token })
+            View.LoginInitView.TxtLoginFaultState.Value = "Unsupported QR Code";
+        else if (_granted?.SigningQrCode == token)
+        {
+            View.LoadingFader.Active = true;
+            GlobalServerSecurityController.Instance.Client.SetAccessToken(_granted.AccessToken);
+            StateMachine.ApplyState<LoginLoadProfileState>(_granted);
+        }
+        else StateMachine.ApplyState<AuthorizeVelkanViaQrCodeState>(token);
         return true;
     }
 

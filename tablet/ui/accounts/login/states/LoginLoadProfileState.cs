@@ -14,7 +14,7 @@ public sealed class LoginLoadProfileState : LoginState
         UIManager.ShowBlocker(true);
         AtRelease(UIManager.HideBlocker);
         var arena = AppModel.Instance.Arena;
-        if (arena is null && !AppModel.Instance.IsViewModeEnabled) ReturnToStart(ViewModeService.NotConnected);
+        if (arena is null && !AppModel.Instance.IsViewModeEnabled) ReturnToStart(ViewModeService.NotConnected, _credential);
         else Run<ObtainPlayerProfileCommand>(ReadWaivers, OnProfileFault, new ObtainPlayerProfileCommand.Input(StateMachine, arena?.Id));
     }
 
@@ -24,7 +24,7 @@ public sealed class LoginLoadProfileState : LoginState
         // after a scan the PIN view would belong to whoever typed a login before
         if (_credential is not PlayerCredential.Password)
         {
-            ReturnToStart(message);
+            ReturnToStart(message, _credential);
             return;
         }
         OperatorGate.SignOut();

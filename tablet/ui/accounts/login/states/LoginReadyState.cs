@@ -2,7 +2,10 @@ using Engine.UI;
 
 namespace Zorvex.CorranCustomer.UI;
 
-/// <summary>Waits for a player's login, or for an operator.</summary>
+/// <summary>
+/// Waits for a player's login, or for an operator. Its argument may be the <see cref="PlayerCredential"/> of a scan that led nowhere;
+/// it ends with the state.
+/// </summary>
 public sealed class LoginReadyState : LoginWithSubViewState<LoginInitView>
 {
     protected override void OnStart(object?[] args)
@@ -24,7 +27,7 @@ public sealed class LoginReadyState : LoginWithSubViewState<LoginInitView>
         Listen(SubView.BtnAdminLogin.Clicked, OnAdminLoginClick);
         Listen(SubView.BtnAdminLogin2.Clicked, OnAdminLoginClick);
         Listen(SubView.BtnJointTheRanks.Clicked, OnJoinTheRanksClick);
-        Run<ProcessBarcodesCommand>();
+        Run<ProcessBarcodesCommand>(args: args);
     }
 
     protected override void Authenticate()

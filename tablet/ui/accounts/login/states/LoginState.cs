@@ -19,10 +19,11 @@ public abstract class LoginState : LoginSceneCommand
         else Run<CheckAppVersionCompatibility>(_ => goOn());
     }
 
-    protected void ReturnToStart(string fault)
+    /// <param name="scan">Was granted, but led nowhere: a code that is good once must let its player try again.</param>
+    protected void ReturnToStart(string fault, PlayerCredential? scan = null)
     {
         View.LoginInitView.TxtLoginFaultState.Value = fault;
-        StateMachine.ApplyState<LoginReadyState>();
+        StateMachine.ApplyState<LoginReadyState>(scan);
     }
 
     protected virtual void OnBackClick()
