@@ -1,5 +1,6 @@
 using System;
 using System.Collections.Generic;
+using System.IO;
 using System.Text;
 using System.Threading;
 using System.Threading.Tasks;
@@ -20,6 +21,9 @@ public enum TroubleKind
 
     /// <summary>Hangs up without an answer.</summary>
     HangUp,
+
+    /// <summary>Does as asked, but hangs up without an answer.</summary>
+    LostAnswer,
 
     /// <summary>Never answers.</summary>
     Silence,
@@ -78,6 +82,11 @@ public sealed class Troubles
                 http.Abort();
                 break;
             case TroubleKind.HangUp:
+                http.Abort();
+                break;
+            case TroubleKind.LostAnswer:
+                http.Response.Body = Stream.Null;
+                await next(http);
                 http.Abort();
                 break;
             case TroubleKind.Silence:

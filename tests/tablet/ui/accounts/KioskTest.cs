@@ -50,4 +50,7 @@ public abstract class KioskTest : PracticeTest
     /// <summary>The cloud's next answer on that path.</summary>
     protected void CloudAnswers(string path, int status, string body = "{}") =>
         Cloud.Tell("trouble", new { kind = "Answer", path, status, body });
+
+    /// <summary>The cloud does the next thing asked of it on that path, and the tablet never hears so.</summary>
+    protected void CloudLosesAnswer(string path) => Cloud.Tell("trouble", new { kind = "LostAnswer", path });
 }

@@ -25,6 +25,7 @@ public sealed class PinResetTests : KioskTest
         CloudAnswers("/oauth/token", 401);
         EnterPin("Confirm pin", "1357");
         Tap("OK");
+        CloudLosesAnswer("/api/v1/corran-terminal/velkans/password");
         Tap("Proceed");
         Await<LoginSceneController>();
 

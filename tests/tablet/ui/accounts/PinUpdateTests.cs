@@ -45,6 +45,17 @@ public sealed class PinUpdateTests : KioskTest
     }
 
     [Fact]
+    public void A_PIN_that_was_saved_without_an_answer_counts()
+    {
+        EnterLogin("falcon");
+        EnterPassword("falconry");
+        EnterPin(First, "2468");
+        CloudLosesAnswer("/api/v1/velkan/account/password");
+        EnterPin(Second, "2468");
+        AwaitSignedIn<ProfileSceneController>("Falcon");
+    }
+
+    [Fact]
     public void Skip_keeps_the_password_even_after_a_first_PIN()
     {
         EnterLogin("falcon");

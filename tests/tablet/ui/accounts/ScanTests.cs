@@ -87,6 +87,7 @@ public sealed class ScanTests : KioskTest
         ScanPicture("unknown-card");
         CloseWarning(InvalidCard);
 
+        CloudLosesAnswer(CardRoute);
         ScanPicture("unclaimed-card");
         AwaitSignedIn<WaiversSceneController>("card3457");
         var opened = Assert.IsType<WaiversSceneController.Params>(Current<WaiversSceneController>().Args[0]);

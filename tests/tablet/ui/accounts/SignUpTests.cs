@@ -8,7 +8,7 @@ namespace Vorbelkantis.Tests.UI;
 
 public sealed class SignUpTests : KioskTest
 {
-    private const string AccountRoute = "/api/v1/velkan/account";
+    private const string AccountRoute = "/api/v1/velkan/account", TokenRoute = "/oauth/token";
 
     public SignUpTests() => Tap("Join the ranks");
 
@@ -95,5 +95,34 @@ public sealed class SignUpTests : KioskTest
 
         Tap("back");
         Await<LoginSceneController>();
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void An_account_made_without_an_answer_is_its_players(bool isCloudGoneMeanwhile)
+    {
+        FillIn("Nightjar");
+        CloudLosesAnswer(AccountRoute);
+        if (isCloudGoneMeanwhile) CloudAnswers(TokenRoute, 502);
+        ChoosePin();
+        if (isCloudGoneMeanwhile)
+        {
+            CloseWarning("Unable to register account. Check you internet connection");
+            Tap("Ready");
+        }
+        AwaitSignedIn<WaiversSceneController>("Nightjar");
+    }
+
+    [Fact]
+    public void Once_the_account_exists_a_failed_sign_in_does_not_lead_back_to_the_form()
+    {
+        FillIn("Nightjar");
+        CloudAnswers(TokenRoute, 502);
+        ChoosePin();
+        Await<LoginSceneController>();
+        CloseWarning("Your account is ready, please log in.\nServer is unreachable");
+        SignInPlayer("Nightjar", "2468");
+        AwaitSignedIn<WaiversSceneController>("Nightjar");
     }
 }

@@ -1,6 +1,7 @@
 using Trevano.UI;
 using Trevano.Utils;
 using Zorvex.CorranCustomer.GlobalServer;
+using Zorvex.Network.Cloud;
 using Zorvex.Network.Cloud.Velkan;
 using Zorvex.Network.RestClient;
 
@@ -18,17 +19,18 @@ public sealed class RegisterVelkanOstrelAccountState : LoginState
         UIManager.ShowBlocker(true);
         AtRelease(UIManager.HideBlocker);
         var cloud = GlobalServerSecurityController.Instance.VelkanClient;
-        When(cloud.RegisterOstrelAccount(new RegisterOstrelVelkanAccountRequest(_barcode)), SignIn, failed => OnRefused(failed.Error));
+        When(cloud.RegisterOstrelAccount(new RegisterOstrelVelkanAccountRequest(_barcode)), SignIn, OnFailed);
     }
 
     /// <summary>A second refusal is shown, and never registers again.</summary>
     private void SignIn() => StateMachine.ApplyState<AuthorizeViaOstrelBarcodeState>(
         new AuthorizeViaOstrelBarcodeState.InputParams(_barcode, IsRequiredRegistration: false));
 
-    private void OnRefused(IWebCallError<IWebCallErrorFault>? error)
+    private void OnFailed(IWebServiceResult<RegisterOstrelVelkanAccountRequest, int, WebCallEmptyFault> failed)
     {
-        var code = EnumUtils.ParseSafe<RegisterOstrelVelkanAccountFaultCode>((error?.Fault as WebCallConflictFault)?.Code);
-        if (code == RegisterOstrelVelkanAccountFaultCode.DuplicateBardcode)
+        var code = EnumUtils.ParseSafe<RegisterOstrelVelkanAccountFaultCode>((failed.Error?.Fault as WebCallConflictFault)?.Code);
+        // without an answer the account may exist all the same
+        if (code == RegisterOstrelVelkanAccountFaultCode.DuplicateBardcode || !failed.IsRefused())
         {
             SignIn();
             return;

@@ -67,9 +67,16 @@ public sealed class EnterPasswordState() : PasswordResetSceneState(showsCode: fa
         }
         var login = (string)Controller.Args[0]!;
         var request = new ResetVelkanPasswordRequest(login, _firstPin, arena.Id, Device.Identity.UniqueId, Device.Identity.Model);
-        When(terminal.ResetVelkanPassword(request), Controller.LoadScene<LoginSceneController>,
-            failed => EndWaiting(failed.Error is { } error ? ViewModeService.DescribeWebError(error) : Failed));
+        When(terminal.ResetVelkanPassword(request), ReturnToSignIn, failed =>
+        {
+            var fault = failed.Error is { } error ? ViewModeService.DescribeWebError(error) : Failed;
+            if (failed.IsRefused()) EndWaiting(fault);
+            // the PIN may be set all the same
+            else Run<GlobalServerAuthenticateCommand>(_ => ReturnToSignIn(), _ => EndWaiting(fault), login, _firstPin);
+        });
     }
+
+    private void ReturnToSignIn() => Controller.LoadScene<LoginSceneController>();
 
     private void EndWaiting(string fault)
     {

@@ -20,12 +20,16 @@ public sealed class SaveNewPinState : PasswordUpdateState
         AtRelease(UIManager.HideBlocker);
         var cloud = GlobalServerSecurityController.Instance.VelkanClient;
         When(cloud.UpdateAccountPassword(new UpdateAccountPasswordRequest(Model.Credential.Pin, Model.Pin)),
-            OnSaved, failed => OnFailed(failed.Error));
+            () => OnSaved(Model.Credential with { Pin = Model.Pin }), failed => TryPin(failed.Error));
     }
 
-    private void OnSaved()
+    /// <summary>The cloud may have saved it without an answer, and then refuses the old password the next time.</summary>
+    private void TryPin(IWebCallError<IWebCallErrorFault>? error) =>
+        Run<GlobalServerAuthenticateCommand>(grant => OnSaved(grant.Credential!), _ => OnFailed(error), Model.Login, Model.Pin);
+
+    private void OnSaved(PlayerCredential.Password credential)
     {
-        Model.Credential = Model.Credential with { Pin = Model.Pin };
+        Model.Credential = credential;
         StateMachine.ApplyState<LoadPlayerProfileState>();
     }
 

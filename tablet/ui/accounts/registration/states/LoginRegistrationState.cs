@@ -1,3 +1,4 @@
+
 namespace Zorvex.CorranCustomer.UI;
 
 /// <summary>Waits for a nickname that is well formed and free, and for an e-mail address if the player gives one.</summary>
@@ -48,7 +49,7 @@ public sealed class LoginRegistrationState : ProfileRegistrationState<RegisterLo
     private void CheckUniqueness(string nickname, string email)
     {
         SubView.BtnReady.Interactable = false;
-        Run<LoginUniqueVerificationCommand>(_ => GoOn(nickname, email), _ => OnTaken(), nickname);
+        Run<LoginUniqueVerificationCommand>(_ => GoOn(nickname, email), _ => OnTaken(nickname), nickname);
     }
 
     private void GoOn(string nickname, string email)
@@ -58,8 +59,13 @@ public sealed class LoginRegistrationState : ProfileRegistrationState<RegisterLo
         StateMachine.ApplyState<PinRegistrationState>();
     }
 
-    private void OnTaken()
+    private void OnTaken(string nickname)
     {
+        if (Model.Unanswered is { } request && request.Login == nickname)
+        {
+            StateMachine.ApplyState<RegisterProfileState>(request);
+            return;
+        }
         SubView.BtnReady.Interactable = true;
         ShowNicknameFault(NicknameTaken);
     }

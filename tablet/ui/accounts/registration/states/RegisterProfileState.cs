@@ -1,14 +1,20 @@
+using System;
 using Trevano.UI;
 using Trevano.Utils;
 using Zorvex.CorranCustomer.GlobalServer;
+using Zorvex.Network.Cloud;
 using Zorvex.Network.Cloud.Velkan;
 using Zorvex.Network.RestClient;
 
 namespace Zorvex.CorranCustomer.UI;
 
-/// <summary>Makes the account that its argument asks for, stores the picture, and ends like a sign-in.</summary>
+/// <summary>
+/// Makes the account that its argument asks for, stores the picture, and ends like a sign-in. A lost answer is no failure: whoever
+/// can sign in has his account.
+/// </summary>
 public sealed class RegisterProfileState : ProfileRegistrationState<RegisterPinSubView>
 {
+    private RegisterAccountRequest _request = null!;
     private PlayerCredential _credential = null!;
 
     protected override void OnStart(object?[] args)
@@ -17,8 +23,8 @@ public sealed class RegisterProfileState : ProfileRegistrationState<RegisterPinS
         UIManager.ShowBlocker(true);
         AtRelease(UIManager.HideBlocker);
         View.LoadingFader.Active = true;
-        When(GlobalServerSecurityController.Instance.RegisterVelkanAccount((RegisterAccountRequest)args[0]!),
-            SignIn, failed => ReturnToForm(Explain(failed.Error?.Fault)));
+        _request = (RegisterAccountRequest)args[0]!;
+        When(GlobalServerSecurityController.Instance.RegisterVelkanAccount(_request), OnRegistered, OnNotRegistered);
     }
 
     private static string Explain(IWebCallErrorFault? fault) => fault switch
@@ -29,14 +35,27 @@ public sealed class RegisterProfileState : ProfileRegistrationState<RegisterPinS
         _ => "Unable to register account. Check you internet connection",
     };
 
-    private void SignIn(int userId)
+    private void OnRegistered(int userId)
     {
         Model.RegisteredUserId = userId;
-        Run<GlobalServerAuthenticateCommand>(UploadPicture, OnSignInFault, Model.Login, Model.Pin);
+        SignIn(grant =>
+        {
+            LetSignIn(grant.FaultMessage);
+            if (Model.Picture is not null) WarnOfLostPicture();
+        });
     }
 
-    private void OnSignInFault(GlobalServerAuthenticateCommand grant) =>
-        ReturnToForm(grant.WebCallError is { } error ? ViewModeService.DescribeWebError(error, LoginFault.Unable) : LoginFault.Unable);
+    private void OnNotRegistered(IWebServiceResult<RegisterAccountRequest, int, WebCallEmptyFault> failed)
+    {
+        if (!failed.IsRefused()) Model.Unanswered = _request;
+        var reason = Explain(failed.Error?.Fault);
+        // a refusal may come of his own account, made after he was told of a failure
+        if (Model.Unanswered?.Login == _request.Login) SignIn(_ => ReturnToForm(reason));
+        else ReturnToForm(reason);
+    }
+
+    private void SignIn(Action<GlobalServerAuthenticateCommand> onFault) =>
+        Run<GlobalServerAuthenticateCommand>(UploadPicture, onFault, _request.Login, _request.Password);
 
     private void ReturnToForm(string warning)
     {
@@ -52,18 +71,22 @@ public sealed class RegisterProfileState : ProfileRegistrationState<RegisterPinS
         UIManager.ShowBlocker(true);
         Run<ProfileUploadAvatarCommand>(_ => LoadProfile(), _ =>
         {
-            UIManager.ShowWarningDialog("Your photo could not be saved. You can add it on your profile.");
+            WarnOfLostPicture();
             LoadProfile();
         });
     }
 
-    private void LoadProfile() => Run<ObtainPlayerProfileCommand>(
-        OnProfile, OnProfileFault, new ObtainPlayerProfileCommand.Input(StateMachine, AppModel.Instance.Arena?.Id));
+    private static void WarnOfLostPicture() =>
+        UIManager.ShowWarningDialog("Your photo could not be saved. You can add it on your profile.");
 
-    private void OnProfileFault(ObtainPlayerProfileCommand profile)
+    private void LoadProfile() => Run<ObtainPlayerProfileCommand>(
+        OnProfile, profile => LetSignIn(profile.ErrorMessage),
+        new ObtainPlayerProfileCommand.Input(StateMachine, AppModel.Instance.Arena?.Id));
+
+    private void LetSignIn(string? fault)
     {
         Controller.LoadScene<LoginSceneController>();
-        UIManager.ShowWarningDialog($"Your account is ready, please log in.\n{profile.ErrorMessage}");
+        UIManager.ShowWarningDialog($"Your account is ready, please log in.\n{fault}");
     }
 
     private void OnProfile(ObtainPlayerProfileCommand profile)

@@ -49,9 +49,7 @@ public sealed class SubmitWaiverAnswersCommand : WaiversState
 
     private void OnAnswersLost(IWebServiceResult<PopulateWaiverRequest, PopulateWaiverResponse, WebCallEmptyFault> failed)
     {
-        // unless the cloud itself has said no, it may have stored them
-        if (failed.Error is { Status: WebServerErrorStatus.ServiceFault or WebServerErrorStatus.Unauthorized } && !failed.IsGatewayFault())
-            Explain(failed.Error, ViewModeService.NotConnected);
+        if (failed.IsRefused()) Explain(failed.Error, ViewModeService.NotConnected);
         else SendToStaff($"its answers got no reply ({failed.Error?.Status}, HTTP {(int)failed.HttpStatus})");
         Controller.LoadScene<LoginSceneController>();
     }
