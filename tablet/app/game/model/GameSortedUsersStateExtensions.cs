@@ -10,7 +10,7 @@ public static class GameSortedUsersStateExtensions
 
     public static bool IsInGameFilter(this PlayerProxy player) =>
         !string.IsNullOrEmpty(player.TeamId) && !player.IsFinishedFilter()
-        && (player.PlayerInGameState == JoinedPlayerInGameStateDto.Playing || player.IsLaunchedOnDevice);
+        && (player.PlayerInGameState.IsInPlay() || player.IsLaunchedOnDevice);
 
     public static bool IsFinishedFilter(this PlayerProxy player) => player.PlayerInGameState.IsFinished();
 

@@ -13,5 +13,8 @@ public static class GameStateDtoExtensions
 
     public static bool IsTeamAssignment(this GameStateDto state) => state is Initiating or Initiated or Reinitiating;
 
+    /// <summary>A pause is part of it.</summary>
+    public static bool IsInPlay(this GameStateDto state) => state == Playing || state.IsPause();
+
     public static bool IsPause(this GameStateDto state) => state is Paused or Pausing or Resuming;
 }

@@ -98,7 +98,10 @@ public sealed partial class GameActiveSceneController : UICorranCustomerSceneCon
         base.OnStart(args);
         FollowPlayers();
         // subscribed here and not in the states, since all this can happen before the next of them has begun
-        Listen(Game.ChangedGame, BeginAnew);
+        Listen(Game.ChangedGame, () =>
+        {
+            if (Users?.FollowPause(RoutedGame) != true) BeginAnew();
+        });
         Lifetime.ListenToLink(_ => BeginAnew());
         BeginAnew();
     }

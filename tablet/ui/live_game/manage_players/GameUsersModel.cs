@@ -5,8 +5,7 @@ namespace Zorvex.CorranCustomer.UI;
 /// <summary>The players of the running game and of the pool, as the operator wants them.</summary>
 public sealed class GameUsersModel : RosterModel<GameActiveResult>
 {
-    /// <summary>When the players were loaded.</summary>
-    private readonly GameStateDto _gameState;
+    private GameStateDto _gameState;
 
     public GameUsersModel(int arenaId, ActiveGameInfo game) : this(new GameSortedUsersProxy(arenaId, game), game) { }
 
@@ -23,6 +22,14 @@ public sealed class GameUsersModel : RosterModel<GameActiveResult>
     public IGameActivePlayerManagerStrategy? Strategy { get; set; }
     public OnDeckUsersFilterType OnDeckFilterType { get; set; } = OnDeckUsersFilterType.OnDeck1;
 
-    /// <summary>Changes end with the state of the game that they were made in.</summary>
-    public bool AppliesTo(ActiveGameInfo? game) => game?.GameId == GameId && game.State == _gameState;
+    /// <summary>Players can be managed as long as the game is in play.</summary>
+    public bool AppliesTo(ActiveGameInfo? game) => game?.GameId == GameId && game.State.IsInPlay();
+
+    /// <summary>True when the game was only paused or goes on, which changes nothing about its players.</summary>
+    public bool FollowPause(ActiveGameInfo? game)
+    {
+        if (!AppliesTo(game) || game!.State == _gameState) return false;
+        _gameState = game.State;
+        return true;
+    }
 }

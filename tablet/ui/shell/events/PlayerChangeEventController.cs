@@ -1,4 +1,3 @@
-using System;
 using System.Collections.Generic;
 using Engine;
 using Trevano;
@@ -12,12 +11,6 @@ namespace Zorvex.CorranCustomer.UI.Components;
 /// <summary>Tells a screen what happens to some players of the running game, as long as they can be edited.</summary>
 public sealed class PlayerChangeEventController : TrvComponent
 {
-    private static readonly JoinedPlayerInGameStateDto[] continueEditingStates =
-    [
-        JoinedPlayerInGameStateDto.DeferredReady, JoinedPlayerInGameStateDto.Playing,
-        JoinedPlayerInGameStateDto.Pausing, JoinedPlayerInGameStateDto.Paused,
-    ];
-
     private List<int> _playersId = [];
     private RepeatedRequest? _subscription;
 
@@ -84,15 +77,15 @@ public sealed class PlayerChangeEventController : TrvComponent
 
     private void OnGameNotification(GameNotification news)
     {
-        if (news is GameStateChangedNotification change && IsCurrent(change.GameId)
-            && change.Game.State is not (GameStateDto.Playing or GameStateDto.Paused))
+        if (news is GameStateChangedNotification change && IsCurrent(change.GameId) && !change.Game.State.IsInPlay())
             OnPlayerFinished.Raise();
     }
 
     private void OnStateChanged(ActiveGamePlayerInfo player)
     {
         if (!IsWatched(player.Id)) return;
-        if (Array.IndexOf(continueEditingStates, player.CurrentState) >= 0) OnPlayerStateChanged.Raise(player.CurrentState);
+        var state = player.CurrentState;
+        if (state == JoinedPlayerInGameStateDto.DeferredReady || state.IsInPlay()) OnPlayerStateChanged.Raise(player.CurrentState);
         else OnPlayerFinished.Raise();
     }
 

@@ -222,12 +222,12 @@ public sealed class ManagePlayersTests : ScriptedTest
         OpenPlayers();
         Tap(TeamOf(5, Blue));
         Tap("Apply");
-        GameBecomes(GameStateDto.Paused);
+        GameBecomes(GameStateDto.ManualEnd);
         Assert.False(Shows(PendingChanges.ChangesLost));
 
         Fail(MANAGE_PLAYERS);
         CloseWarning("Unable to apply changes");
-        AwaitButton("Resume");
+        AwaitButton("Draw");
         Assert.True(CanTap("back"));
     }
 
@@ -253,17 +253,23 @@ public sealed class ManagePlayersTests : ScriptedTest
     }
 
     [Fact]
-    public void A_pause_drops_the_edits_says_so_and_closes_the_pop_ups()
+    public void Edits_and_pop_ups_outlast_a_pause_but_not_the_game()
     {
         OpenPlayers("On Deck");
         Tap(TeamOf(11, Red));
         Tap(NameOf(12));
         Tap(Stats!.Choices.ButtonAssignGun);
         Await("Show only connected");
+        foreach (var state in (GameStateDto[])[GameStateDto.Pausing, GameStateDto.Paused, GameStateDto.Resuming, GameStateDto.Playing])
+        {
+            GameBecomes(state);
+            Assert.True(Shows("Show only connected"), $"{state}");
+        }
+        Assert.Equal([11], Users!.Result.PlayersMovedToTeam.Keys);
 
-        GameBecomes(GameStateDto.Paused);
+        GameBecomes(GameStateDto.ManualEnd);
         CloseWarning(PendingChanges.ChangesLost);
-        AwaitButton("Resume");
+        AwaitButton("Draw");
         Assert.False(Shows("Show only connected") || Stats is not null);
     }
 
@@ -307,23 +313,23 @@ public sealed class ManagePlayersTests : ScriptedTest
         Tap(TeamOf(11, Red));
         LinkGoesDown();
         Tap("Close");
-        Arena.Game!.State = GameStateDto.Paused;
+        Arena.Game!.State = GameStateDto.ManualEnd;
         LinkComesBack();
 
         CloseWarning(PendingChanges.ChangesLost);
-        AwaitButton("Resume");
+        AwaitButton("Draw");
     }
 
     [Theory]
     [InlineData("Cancel")]
-    [InlineData("pause")]
+    [InlineData("end")]
     [InlineData("screen")]
     public void A_list_that_is_done_with_stops_following_the_arena(string end)
     {
         OpenPlayers();
         Tap(TeamOf(5, Blue));
         var list = Users!.UsersProxy;
-        if (end == "pause") GameBecomes(GameStateDto.Paused);
+        if (end == "end") GameBecomes(GameStateDto.ManualEnd);
         else if (end == "screen") Open<AdminSceneController>();
         else Tap(end);
 

@@ -59,7 +59,8 @@ public sealed class PlayerEventTests : ServiceTest
         { Now(1, State.Ended), "finished" },
         { Now(2, State.Ended), "" },
         { Now(GameStateDto.Paused), "" },
-        { Now(GameStateDto.Pausing), "finished" },
+        { Now(GameStateDto.Pausing), "" },
+        { Now(GameStateDto.ManualEnd), "finished" },
         { new PlayerRemovedFromGameNotification { GameId = "g", PlayerId = 1 }, "removed 1" },
         { new PlayerAddedToGameNotification { GameId = "g", Player = Player(1), NewTeamId = "red" }, "added 1" },
     };
