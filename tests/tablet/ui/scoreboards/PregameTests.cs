@@ -46,6 +46,13 @@ public sealed class PregameTests : BoardTest
     }
 
     [Fact]
+    public void A_game_that_is_over_is_not_announced_to_a_new_session()
+    {
+        Show(ScoreboardType.OnSessionLeaderBoard, SampleLiveGame.Make(GameStateDto.GameOver));
+        Assert.Equal(["Waiting for the game"], Driver.Texts());
+    }
+
+    [Fact]
     public void Another_game_takes_the_place_of_the_one_announced()
     {
         Show(ScoreboardType.TotalTeamScore, SampleLiveGame.Make(GameStateDto.Initiated, teams: 3));
