@@ -16,7 +16,10 @@ public sealed class ScoreboardModel
 {
     public ScoreboardType Type { get; set; } = ScoreboardType.TotalTeamScore;
     public bool ShowTimer { get; set; } = true;
+
+    /// <summary>As chosen for the scoreboards that offer it; see <see cref="IsOfPreviousGame"/>.</summary>
     public bool ShowPreviousGame { get; set; }
+    public bool IsOfPreviousGame => ShowPreviousGame && Type.CanChoosePreviousGame();
     public bool ShowPregameScreen { get; set; } = true;
     public bool ShowAutoScroll { get; set; }
     public HashSet<Color> SelectedTeamsColors { get; } = [];

@@ -11,6 +11,9 @@ public static class ScoreboardTypeExtension
     public static bool IsPreviousGameSettingIgnoreAndDisable(this ScoreboardType type) =>
         type is SquadScore or WeeklyLeaderBoard or MonthlyLeaderBoard;
 
+    public static bool CanChoosePreviousGame(this ScoreboardType type) =>
+        !type.IsPreviousGameSettingDisable() && !type.IsPreviousGameSettingIgnoreAndDisable();
+
     public static bool CanSelectTeamSettings(this ScoreboardType type) => type is TotalTeamScore or PlayersScore or SquadScore;
 
     public static bool IsTimeOffAndDisable(this ScoreboardType type) => IsOfPeriod(type);

@@ -20,7 +20,7 @@ public sealed class GameViewerActivatedState : ActivatedScoreboardBrowserState
     protected override void SwitchScreenOnUpdateSessionPLayers() => DoSwitchScreen(forced: false);
 
     private bool IsPregameScreenWanted(ActiveGameInfo game) =>
-        Scoreboard is { ShowPregameScreen: true, ShowPreviousGame: false } && IsNothingToSee(game);
+        Scoreboard is { ShowPregameScreen: true, IsOfPreviousGame: false } && IsNothingToSee(game);
 
     private bool IsNothingToSee(ActiveGameInfo game) => Scoreboard.Type switch
     {

@@ -34,7 +34,7 @@ public sealed class ScoreboardBrowserUIManager : Singleton<ScoreboardBrowserUIMa
     public ScoreboardModel Scoreboard { get; } = new();
 
     /// <summary>The game that the operator wants to see, or the other one where there is only that.</summary>
-    public ActiveGameInfo? Game => Scoreboard.ShowPreviousGame ? PreviousGame ?? CurrentGame : CurrentGame ?? PreviousGame;
+    public ActiveGameInfo? Game => Scoreboard.IsOfPreviousGame ? PreviousGame ?? CurrentGame : CurrentGame ?? PreviousGame;
 
     public static ActiveGameInfo? CurrentGame => GameController.Instance.CurrentGame;
     public static ActiveGameInfo? PreviousGame => GameController.Instance.PreviousGame;
@@ -74,7 +74,7 @@ public sealed class ScoreboardBrowserUIManager : Singleton<ScoreboardBrowserUIMa
         var selected = Scoreboard.SelectedTeamsColors;
         var isOutdated = _availableTeams.Count != teams.Count || !selected.IsSubsetOf(teams);
         HashSet<Color> candidates = [.. selectAllTeamsByDefault || isOutdated ? teams : selected];
-        if (Scoreboard.Type == ScoreboardType.PlayersScore) candidates = ApplyPreferredTeamsSelection(candidates);
+        if (Scoreboard.Type == ScoreboardType.PlayersScore) candidates = ApplyPreferredTeamsSelection(candidates, teams);
         if (Scoreboard.Type == ScoreboardType.SquadScore) candidates = [.. candidates.Take(1)];
 
         Refill(selected, candidates);
@@ -97,18 +97,14 @@ public sealed class ScoreboardBrowserUIManager : Singleton<ScoreboardBrowserUIMa
         Host.Name = nameof(ScoreboardBrowserUIManager);
     }
 
-    /// <summary>Two teams at most, rather those that the operator chose before.</summary>
-    private HashSet<Color> ApplyPreferredTeamsSelection(HashSet<Color> teams)
+    /// <summary>As many teams as the operator chose before, or else two; rather the same ones.</summary>
+    private HashSet<Color> ApplyPreferredTeamsSelection(HashSet<Color> selected, HashSet<Color> teams)
     {
         var preferred = Scoreboard.PreferredPlayersScoreboardTeamsColors;
-        if (preferred.Count == 0) return [.. teams.Take(PlayersScoreboardSceneModel.MostTeams)];
-        var common = teams.Where(preferred.Contains).ToList();
-        return common.Count switch
-        {
-            0 => [.. teams.Take(preferred.Count)],
-            1 when preferred.Count == PlayersScoreboardSceneModel.MostTeams => [teams.First(), common[0]],
-            _ => [.. common],
-        };
+        var places = preferred.Count > 0 ? preferred.Count : PlayersScoreboardSceneModel.MostTeams;
+        // another kind of scoreboard may have left fewer
+        var candidates = selected.Count < places ? teams : selected;
+        return [.. candidates.OrderByDescending(preferred.Contains).Take(places)];
     }
 
     private static void Refill(HashSet<Color> colors, HashSet<Color> by)

@@ -79,10 +79,11 @@ public sealed class ScoreboardManageReadyState : ScoreboardManageCommand, IObser
 
     private void ShowTeams(ScoreboardType type)
     {
-        var canSelect = type.CanSelectTeamSettings();
+        var (canSelect, game) = (type.CanSelectTeamSettings(), ScoreboardBrowser.Game);
         View.TeamsTitle.Value = canSelect ? SelectTeam : AllTeams;
         foreach (var (color, toggle) in View.Teams)
         {
+            toggle.Host.Active = game?.Teams.Exists(team => team.Color == color) == true;
             toggle.isOn = !canSelect || Scoreboard.SelectedTeamsColors.Contains(TeamColors.TeamTypeToColor(color));
             toggle.Interactable = canSelect;
         }
@@ -99,7 +100,7 @@ public sealed class ScoreboardManageReadyState : ScoreboardManageCommand, IObser
         else
         {
             Show(View.TglShowPreviousGame, !type.IsPreviousGameSettingIgnoreAndDisable(), Scoreboard.ShowPreviousGame);
-            if (Scoreboard.ShowPreviousGame) Scoreboard.ShowPregameScreen = false;
+            if (Scoreboard.IsOfPreviousGame) Scoreboard.ShowPregameScreen = false;
         }
         Show(View.TglAutoScroll, type.IsAutoScrollEnabled(), Scoreboard.ShowAutoScroll);
         Show(View.TglShowVSPreGame, !type.IsVSPreGameScreenOffAndDisable(), Scoreboard.ShowPregameScreen);
@@ -145,13 +146,20 @@ public sealed class ScoreboardManageReadyState : ScoreboardManageCommand, IObser
     private void ShowPreviousGame(bool wanted)
     {
         if (wanted && !Scoreboard.Type.IsPreviousGameSettingDisable()) Scoreboard.ShowPregameScreen = false;
-        Scoreboard.ShowPreviousGame = wanted;
+        ChangeGame(isPrevious: wanted);
     }
 
     private void ShowPregameScreen(bool wanted)
     {
-        if (wanted && !Scoreboard.Type.IsPreviousGameSettingDisable()) Scoreboard.ShowPreviousGame = false;
+        if (wanted && !Scoreboard.Type.IsPreviousGameSettingDisable()) ChangeGame(isPrevious: false);
         Scoreboard.ShowPregameScreen = wanted;
+    }
+
+    private void ChangeGame(bool isPrevious)
+    {
+        Scoreboard.ShowPreviousGame = isPrevious;
+        // it may have other teams
+        ScoreboardBrowser.ResetSelectedTeams(selectAllTeamsByDefault: false);
     }
 
     private void StartScoreboard()

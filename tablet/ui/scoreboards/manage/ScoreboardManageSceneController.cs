@@ -25,6 +25,6 @@ public sealed class ScoreboardManageSceneController : UICorranCustomerSceneContr
     {
         base.OnStart(args);
         View.Model = Model = new ScoreboardManageSceneModel(ScoreboardBrowserUIManager.Instance.Scoreboard);
-        StateMachine.ApplyState<ScoreboardManageInitState>();
+        StateMachine.ApplyState<ScoreboardManageReadyState>();
     }
 }

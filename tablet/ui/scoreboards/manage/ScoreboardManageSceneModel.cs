@@ -48,9 +48,10 @@ public sealed class ScoreboardManageSceneModel(ScoreboardModel scoreboard) : Obs
         _ => Dates.SelectedPeriodTitle,
     };
 
-    /// <summary>The players scoreboard will rather show these teams from now on.</summary>
+    /// <summary>The players scoreboard will rather show these teams from now on. A game with one team leaves no choice.</summary>
     public void PreferSelectedTeams()
     {
+        if (ScoreboardBrowserUIManager.Instance.Game is not { Teams.Count: > 1 }) return;
         Scoreboard.PreferredPlayersScoreboardTeamsColors.Clear();
         Scoreboard.PreferredPlayersScoreboardTeamsColors.UnionWith(Scoreboard.SelectedTeamsColors);
     }

@@ -22,7 +22,7 @@ public sealed class ScoreboardRulesTests : ScriptedTest
     [Theory]
     [InlineData("", "Green Red Yellow Blue", "Green Red")]
     [InlineData("Red Blue", "Green Red Yellow", "Green Red")]
-    [InlineData("Red Blue", "Red Green Yellow", "Red")]
+    [InlineData("Red Blue", "Red Green Yellow", "Red Green")]
     [InlineData("Red Blue", "Green Yellow Purple", "Green Yellow")]
     [InlineData("Blue", "Green Yellow", "Green")]
     public void Two_teams_fit_on_the_players_scoreboard_rather_those_chosen_before(string chosenBefore, string teams, string shown)
@@ -32,6 +32,39 @@ public sealed class ScoreboardRulesTests : ScriptedTest
         Scoreboard.PreferredPlayersScoreboardTeamsColors.UnionWith(Paints(chosenBefore));
         Browser.ResetSelectedTeams(selectAllTeamsByDefault: false);
         AssertSelected(shown);
+    }
+
+    [Theory]
+    [InlineData("Red", "Red Blue")]
+    [InlineData("Red Blue", "Red Green")]
+    public void The_players_of_the_next_game_are_shown_though_its_teams_are_others(string first, string next)
+    {
+        StartGame(Colors(first));
+        Browser.ActivateScoreboardBuilder();
+        Tap("Squad");
+        Tap("Players");
+        AssertSelected(first);
+
+        Notify(new GameCreatedNotification { Game = Arena.Game = MakeGame("next", Colors(next)) });
+        AssertSelected(next);
+    }
+
+    [Fact]
+    public void The_teams_to_choose_from_are_those_of_the_game_that_the_scoreboard_shows()
+    {
+        var previous = MakeGame("previous", Colors("Green Yellow Purple"));
+        Arena.Answers[CorranCustomerRequestType.GET_PREVIOUS_GAME] =
+            request => new GetPreviousGameResponse { Id = request.Id, Game = previous };
+        StartGame(Colors("Red Blue"));
+        Browser.ActivateScoreboardBuilder();
+        Tap("Players");
+        Tap(Current<ScoreboardManageSceneController>().View.TglShowPreviousGame);
+        Assert.True(Shows("Yellow") && !Shows("Red"));
+        AssertSelected("Green Yellow");
+
+        Tap("Squad");
+        Assert.True(Shows("Blue") && !Shows("Yellow"));
+        AssertSelected("Red");
     }
 
     [Fact]
@@ -157,10 +190,16 @@ public sealed class ScoreboardRulesTests : ScriptedTest
         PlayerSessions = session is null ? [] : [session],
     };
 
-    private void StartGame(ColorTypeDto[] teams, params List<JoinedPlayerDto> players)
+    private static ActiveGameDto MakeGame(string id, ColorTypeDto[] teams)
     {
         var game = SampleLiveGame.Make(GameStateDto.Playing, teams: 6);
-        game.Teams = [.. teams.Select(color => game.Teams.First(team => team.Color == color))];
+        (game.Id, game.Teams) = (id, [.. teams.Select(color => game.Teams.First(team => team.Color == color))]);
+        return game;
+    }
+
+    private void StartGame(ColorTypeDto[] teams, params List<JoinedPlayerDto> players)
+    {
+        var game = MakeGame("game", teams);
         if (players.Count > 0) game.Teams[0].Players = players;
         OpenMenu(game);
     }

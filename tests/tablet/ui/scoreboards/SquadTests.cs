@@ -113,6 +113,20 @@ public sealed class SquadTests : BoardTest
     }
 
     [Fact]
+    public void The_squad_is_that_of_the_running_game_though_another_board_was_to_show_the_previous_one()
+    {
+        var previous = MakeGame("XY");
+        (previous.Id, previous.Name, previous.State) = ("previous", "Night Raid", GameStateDto.GameOver);
+        Arena.Answers[GET_PREVIOUS_GAME] = request => new GetPreviousGameResponse { Id = request.Id, Game = previous };
+        Scoreboard.ShowPreviousGame = true;
+        OpenSettings(team: "AB", squad: "AB");
+        Assert.Equal("AB", Squad);
+
+        Tap("Start");
+        Assert.True(Shows("Team Battle"));
+    }
+
+    [Fact]
     public void A_player_whom_nobody_knows_leaves_no_gap()
     {
         Arena.AnswerPlates();
