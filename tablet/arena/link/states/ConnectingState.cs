@@ -16,7 +16,10 @@ public sealed class ConnectingState : ACorranClientState
 {
     private const double SecondsBetweenAttempts = 1;
 
-    private readonly CancellationTokenSource _end = new();
+    /// <summary>Left alone, one that was swallowed knocks again after ever longer pauses, long after the server is back.</summary>
+    private const double MostSecondsOfAttempt = 5;
+
+    private CancellationTokenSource _attempt = new();
     private ConnectingListener _listener = null!;
     private Routine? _attempts;
     private Task<Socket?>? _connectionResult;
@@ -31,10 +34,16 @@ public sealed class ConnectingState : ACorranClientState
         _attempts = StartRoutine(Connect(Client.ServerEndPoint));
     }
 
+    protected override void OnScheduledUpdate()
+    {
+        base.OnScheduledUpdate();
+        _attempt.Cancel();
+    }
+
     protected override void OnReleaseResources()
     {
         base.OnReleaseResources();
-        _end.Cancel();
+        _attempt.Cancel();
         _attempts?.Stop();
         // an attempt may have succeeded in the very last moment
         _connectionResult?.ContinueWith(static late => late.Result?.Dispose(), TaskScheduler.Default);
@@ -44,7 +53,9 @@ public sealed class ConnectingState : ACorranClientState
     {
         while (true)
         {
-            _connectionResult = TryConnectAsync(server, _end.Token);
+            _attempt = new CancellationTokenSource();
+            ScheduleUpdate(MostSecondsOfAttempt, repeat: false);
+            _connectionResult = TryConnectAsync(server, _attempt.Token);
             yield return _connectionResult;
             var socket = _connectionResult.Result;
             _connectionResult = null;

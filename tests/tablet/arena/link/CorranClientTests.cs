@@ -2,6 +2,7 @@ using System;
 using System.Collections.Generic;
 using System.Linq;
 using System.Net;
+using System.Net.NetworkInformation;
 using System.Net.Sockets;
 using System.Threading.Tasks;
 using Engine;
@@ -113,6 +114,33 @@ public sealed class CorranClientTests : IDisposable
         _link.Seconds(3);
 
         Assert.Equal([Connecting, Initializing, Disconnected], _link.States);
+    }
+
+    [Fact]
+    public void An_attempt_that_gets_no_answer_is_given_up_for_another()
+    {
+        using var server = new Socket(AddressFamily.InterNetwork, SocketType.Stream, ProtocolType.Tcp);
+        server.Bind(new IPEndPoint(IPAddress.Loopback, 0));
+        server.Listen(0);
+        // takes the only place in the queue, so that whoever comes next is left knocking
+        using var first = new TcpClient();
+        first.Connect((IPEndPoint)server.LocalEndPoint!);
+
+        _link.Connect((IPEndPoint)server.LocalEndPoint!);
+        var attempt = AwaitAttempt(0);
+        _link.Seconds(6);
+        AwaitAttempt(attempt);
+
+        int AwaitAttempt(int earlier)
+        {
+            var port = 0;
+            _link.Until(() => (port = FindAttempt()) != 0 && port != earlier);
+            return port;
+        }
+
+        int FindAttempt() => IPGlobalProperties.GetIPGlobalProperties().GetActiveTcpConnections()
+            .Where(connection => connection.State == TcpState.SynSent && connection.RemoteEndPoint.Equals(server.LocalEndPoint))
+            .Select(static connection => connection.LocalEndPoint.Port).FirstOrDefault();
     }
 
     [Fact]
