@@ -21,7 +21,8 @@ public static class OperatorGate
         GlobalServerSecurityController.Instance.EndSession();
     }
 
+    internal static bool IsPublic(Type screen) => screen.IsDefined(typeof(PublicSceneAttribute), inherit: false);
+
     internal static bool Admits(Type screen) =>
-        IsOpen || screen.IsDefined(typeof(PublicSceneAttribute), inherit: false)
-        || !screen.IsSubclassOf(typeof(UICorranCustomerSceneController));
+        IsOpen || IsPublic(screen) || !screen.IsSubclassOf(typeof(UICorranCustomerSceneController));
 }

@@ -1,4 +1,6 @@
+using System.Globalization;
 using Engine;
+using Engine.UI;
 using Trevano.Core;
 using Trevano.UI;
 using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
@@ -21,7 +23,7 @@ namespace Zorvex.CorranCustomer.UI;
 public sealed partial class GameActiveSceneController : UICorranCustomerSceneController
 {
     public const string NoGame = "The game is not active any more";
-    private const string ScoreFault = "The score has not been changed. Please try again";
+    private const string ScoreFault = "The score of {0} has not been changed. Please try again";
     private const string Offline = "Not connected to the arena.\nThe game comes back with the connection.";
     private const string NothingToShow = "There is no active game";
 
@@ -51,17 +53,19 @@ public sealed partial class GameActiveSceneController : UICorranCustomerSceneCon
         else Lifetime.Ask(PendingChanges.BackConfirmParams, () => LoadScene<AdminSceneController>());
     }
 
-    /// <summary>The screen waits for the answer, not a state: each pause of the game begins the states anew.</summary>
     public void ChangeTeamScore(string teamId, int score)
     {
-        if (Game.CurrentGame is null) RejectScore(teamId, NoGame);
-        else When(Game.SetTeamsScore(new() { [teamId] = score }), null, OnFault);
-
-        void OnFault()
+        if (Game.CurrentGame?.FindTeam(teamId) is not { } team)
         {
-            // after a time-out the arena may have taken it all the same
-            if (Game.CurrentGame?.FindTeam(teamId)?.Score != score) RejectScore(teamId, ScoreFault);
+            ShowTrueScore(teamId);
+            Warn(NoGame);
+            return;
         }
+        var order = Game.SetTeamsScore(new() { [teamId] = score });
+        // the screen waits for the answer, not a state: each pause of the game begins the states anew
+        When(order, null, () => ShowTrueScore(teamId));
+        order.TellIfUndone(
+            string.Format(CultureInfo.InvariantCulture, ScoreFault, team.Name.Isolated()), game => game.FindTeam(teamId)?.Score != score);
     }
 
     /// <summary>Takes in the game as it is now and shows the panel that goes with it.</summary>
@@ -106,10 +110,6 @@ public sealed partial class GameActiveSceneController : UICorranCustomerSceneCon
         BeginAnew();
     }
 
-    private void RejectScore(string teamId, string reason)
-    {
-        // the typed text gives way to the true score
-        Model?.LstTeams.Find(team => team.TeamId == teamId)?.SetChanged();
-        Warn(reason);
-    }
+    /// <summary>The typed text gives way to it.</summary>
+    private void ShowTrueScore(string teamId) => Model?.LstTeams.Find(team => team.TeamId == teamId)?.SetChanged();
 }

@@ -1,4 +1,6 @@
+using System;
 using Engine.UI;
+using Trevano.Core;
 using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
 
 namespace Zorvex.CorranCustomer.UI;
@@ -42,8 +44,13 @@ public sealed class PauseOrResumeCommand : GameActiveCommand
             Warn(GameActiveSceneController.NoGame);
             return;
         }
-        (_lock.Interactable, _fault) = (false, Model.IsPaused ? ResumeFault : PauseFault);
-        When(Model.IsPaused ? GameController.UnPause() : GameController.Pause(), AwaitNextState, GiveUp);
+        var (send, fault, state) = Model.IsPaused
+            ? ((Func<EmptyAsyncCall>)GameController.UnPause, ResumeFault, GameStateDto.Paused)
+            : (GameController.Pause, PauseFault, GameStateDto.Playing);
+        (_lock.Interactable, _fault) = (false, fault);
+        var order = send();
+        When(order, AwaitNextState, () => _lock.Interactable = true);
+        order.TellIfUndone(fault, game => game.State == state);
     }
 
     private void AwaitNextState() => ScheduleUpdate(MostSecondsToSettle, repeat: false);

@@ -2,7 +2,7 @@ using Trevano.UI;
 
 namespace Zorvex.CorranCustomer.UI;
 
-/// <summary>The base of the screens that the hall looks at.</summary>
+/// <summary>The base of the boards.</summary>
 public abstract class ScoreboardSceneController : UILandscapeSceneController
 {
     /// <summary>Scoreboards are in no history: the browser knows where they were opened.</summary>

@@ -1,4 +1,3 @@
-using Trevano;
 using Trevano.UI;
 using Zorvex.CorranCustomer.Gateway;
 using Zorvex.CorranCustomer.UI.PopUps.Confirm;
@@ -61,11 +60,10 @@ public sealed class AdminSceneReadyState : AdminSceneState
         Controller.LoadScene<T>();
     }
 
-    private void ClearSession() => When(CorranGateway.Instance.Arena.ClearPlayersSession(), () => Warn(kClearSessionSuccess), OnClearFault);
-
-    private void OnClearFault()
+    private void ClearSession()
     {
-        Logger.LogWarning(AppLogChannel.General, kClearSessionFault);
-        Warn(kClearSessionFault);
+        var order = CorranGateway.Instance.Arena.ClearPlayersSession();
+        When(order, () => Warn(kClearSessionSuccess), null);
+        order.TellOfFault(kClearSessionFault);
     }
 }

@@ -100,7 +100,7 @@ public sealed class ActiveGameTests : PracticeTest
         var team = Arena.Game()["Teams"]![0]!["Id"]!.GetValue<string>();
         Type("777");
         GameController.Instance.SetTeamsScore(new() { [team] = 4320 });
-        CloseWarning("The score has not been changed. Please try again");
+        CloseWarning("The score of Red has not been changed. Please try again");
         Await(() => Driver.Texts().Count(static text => text == "4320") == 2);
 
         Driver.Tap("End");

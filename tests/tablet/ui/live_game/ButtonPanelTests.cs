@@ -143,7 +143,7 @@ public sealed class ButtonPanelTests : ScriptedTest
         Fail(ZORVEX_BUTTON_CLICKED);
         Assert.False(Shows("OK"));
         Fail(SET_TEAMS_SCORE);
-        CloseWarning("The score has not been changed. Please try again");
+        CloseWarning("The score of Red Team has not been changed. Please try again");
         Assert.Equal("1850", Field.Value);
     }
 

@@ -100,7 +100,7 @@ public sealed class PlayerStatsTests : ScriptedTest
 
         if (answer is null) Fail(ASSIGN_UPSELL_PACKAGE);
         else Reply(ASSIGN_UPSELL_PACKAGE, answer);
-        CloseWarning("Unable to assign upsell" + reason);
+        CloseWarning("Unable to assign upsell to Quillon" + reason);
         Assert.Equal("100", TextOf(Stats.Lives));
         Tap("Apply");
         Reply(ASSIGN_UPSELL_PACKAGE, "'AssigningStatus':'Ok'");
@@ -123,8 +123,8 @@ public sealed class PlayerStatsTests : ScriptedTest
     }
 
     [Theory]
-    [InlineData("Apply", SET_PLAYER_DATA, "Unable to apply changes")]
-    [InlineData("Reset", RESET_PLAYER_GAME, "Cant perform action")]
+    [InlineData("Apply", SET_PLAYER_DATA, "Unable to apply changes to Quillon")]
+    [InlineData("Reset", RESET_PLAYER_GAME, "Cant perform action: Reset Quillon")]
     public void A_failure_is_told_after_the_pop_up_has_closed(string button, CorranCustomerRequestType request, string text)
     {
         Arena.Hold(request);
@@ -135,6 +135,29 @@ public sealed class PlayerStatsTests : ScriptedTest
         CloseWarning(text);
     }
 
+    [Theory]
+    [InlineData("In game", 3, "Reset", RESET_PLAYER_GAME, false)]
+    [InlineData("In game", 3, "Kill", KILL_PLAYER, false)]
+    [InlineData("In game", 3, "Ban", BAN_PLAYER, true)]
+    [InlineData("Finished", 9, "Return", RETURN_PLAYER_IN_GAME, false)]
+    public void What_the_arena_has_done_is_no_failure_though_its_answer_is_lost(
+        string tab, int playerId, string button, CorranCustomerRequestType request, bool isOut)
+    {
+        Arena.Hold(request);
+        OpenPlayer(tab, playerId);
+        Tap(button);
+        var players = Arena.Game!.Teams!.Find(team => team.Players!.Exists(player => player.Profile.Id == playerId))!.Players!;
+        var index = players.FindIndex(player => player.Profile.Id == playerId);
+        players[index] = new JoinedPlayerDto
+        {
+            Profile = players[index].Profile,
+            State = isOut ? PlayerState.Ended : PlayerState.Playing,
+            PlayerSessions = button == "Reset" ? [new(), new()] : [new() { Deaths = 1 }],
+        };
+        Fail(request);
+        Assert.False(Shows("Message"));
+    }
+
     [Fact]
     public void The_actions_wait_for_the_answer_and_come_back_after_a_failure()
     {
@@ -143,7 +166,7 @@ public sealed class PlayerStatsTests : ScriptedTest
         Tap("Kill");
         Assert.False(CanTap("Ban"));
         Fail(KILL_PLAYER);
-        CloseWarning("Cant perform action");
+        CloseWarning("Cant perform action: Kill Quillon");
         Assert.True(CanTap("Ban"));
     }
 

@@ -1,29 +1,27 @@
+using Engine.UI;
 using Zorvex.CorranCustomer.Gateway;
 using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
 using static Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer.UpsellPackageAssigningStatusDto;
 
 namespace Zorvex.CorranCustomer.UI.PopUps.PlayerStats;
 
-/// <summary>Sends the edited properties of a player, then his package. Only the package is waited for, and decides the outcome.</summary>
+/// <summary>
+/// Sends the edited properties of a player, then his package. Only the package is waited for, and decides the outcome. The operator is
+/// told of each failure, also when the pop-up is gone.
+/// </summary>
 public sealed class ApplyActivePlayerChangesCommand : PlayerStatsPopupCommand
 {
     private const string UnableAssignUpsell = "Unable to assign upsell";
 
-    /// <summary>What the operator is to read; null unless the package has failed.</summary>
-    public string? Result { get; private set; }
+    private string _name = "";
+
+    private string ChangesFault => $"{PendingChanges.UnableToApplyChanges} to {_name}";
 
     protected override void OnStart(object?[] args)
     {
         base.OnStart(args);
-        if (args is not [PlayerPropertiesDto properties])
-        {
-            FinishCommand(false);
-            return;
-        }
-
-        // the answer mostly comes when the pop-up is gone
-        CorranGateway.Instance.Games.ChangePlayerData(Player.Id, properties)
-            .AddListener(new(static () => { }, () => Warn(PendingChanges.UnableToApplyChanges)));
+        _name = Player.Nickname.Isolated();
+        CorranGateway.Instance.Games.ChangePlayerData(Player.Id, (PlayerPropertiesDto)args[0]!).TellOfFault(ChangesFault);
         ChangePackage(Model.Result!.SelectedUpsellPackage);
     }
 
@@ -31,10 +29,11 @@ public sealed class ApplyActivePlayerChangesCommand : PlayerStatsPopupCommand
     {
         var arena = CorranGateway.Instance.Arena;
         if (chosen == Player.UpsellPackageId) FinishCommand(true);
-        else if (chosen is { } packageId) When(arena.AssignUpsellPackage(Player.Id, packageId), OnAnswer, () => Fail(null));
+        // not through this command's lifetime: the game may take the pop-up away before the answer
+        else if (chosen is { } packageId) arena.AssignUpsellPackage(Player.Id, packageId).AddListener(new(OnAnswer, () => Fail(null)));
         else
         {
-            arena.DeassignUpsellPackage(Player.Id);
+            arena.DeassignUpsellPackage(Player.Id).TellOfFault(ChangesFault);
             FinishCommand(true);
         }
     }
@@ -55,7 +54,8 @@ public sealed class ApplyActivePlayerChangesCommand : PlayerStatsPopupCommand
 
     private void Fail(string? reason)
     {
-        Result = reason is null ? UnableAssignUpsell : $"{UnableAssignUpsell}\n{reason}";
+        var fault = $"{UnableAssignUpsell} to {_name}";
+        OperatorNotices.Instance.Tell(reason is null ? fault : $"{fault}\n{reason}");
         FinishCommand(false);
     }
 }

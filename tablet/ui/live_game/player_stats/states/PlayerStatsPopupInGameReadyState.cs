@@ -1,4 +1,5 @@
 using System;
+using System.Collections.Generic;
 using Engine.UI;
 using Trevano.Core;
 using Zorvex.CorranCustomer.Gateway;
@@ -10,43 +11,53 @@ namespace Zorvex.CorranCustomer.UI.PopUps.PlayerStats;
 /// <summary>The operator edits a player of the game. The actions are sent at once, everything else with Apply.</summary>
 public sealed class PlayerStatsPopupInGameReadyState : PlayerStatsPopupReadyState
 {
+    /// <summary>Followed by the button's label and the player: the operator may read it at another player's pop-up.</summary>
     private const string ActionFault = "Cant perform action";
     private const float BusyAlpha = 0.7f;
 
     private static IGamesEndpoint Games => CorranGateway.Instance.Games;
 
+    /// <summary>Whether a player lacks what was ordered, from his sessions at that time and what he is now.</summary>
+    private delegate bool IsUndone(List<PlayerSessionDto> then, ActiveGamePlayerInfo now);
+
     protected override void OnStart(object?[] args)
     {
         base.OnStart(args);
-        Offer(View.StartGame, Games.PlayerStartGame);
-        Offer(View.EndGame, Games.PlayerEndGame);
-        Offer(View.KillPlayer, Games.PlayerKill);
-        Offer(View.SpawnPlayer, Games.PlayerRespawn);
-        Offer(View.BanPlayer, Games.PlayerBan);
-        Offer(View.ReturnInGame, Games.PlayerReturnInGame);
+        Offer(View.StartGame, Games.PlayerStartGame, static (_, now) => now.IsDeferred());
+        Offer(View.EndGame, Games.PlayerEndGame, static (_, now) => !now.IsRemoved());
+        Offer(View.KillPlayer, Games.PlayerKill, static (then, now) => now.Deaths <= then[^1].Deaths);
+        // the game does not tell who is up, but a second order harms nobody
+        Offer(View.SpawnPlayer, Games.PlayerRespawn, static (_, now) => now.IsPlaying());
+        Offer(View.BanPlayer, Games.PlayerBan, static (_, now) => !now.IsRemoved());
+        Offer(View.ReturnInGame, Games.PlayerReturnInGame, static (_, now) => now.IsRemoved());
         Listen(View.ResetGame.Clicked, ResetPlayer);
         Listen(View.CurrentWeapon.Clicked, ChangeWeapons);
         Listen(View.OkButton.Clicked, Apply);
     }
 
-    private void Offer(Button button, Func<int, EmptyAsyncCall> action) => Listen(button.Clicked, () =>
+    private void Offer(Button button, Func<int, EmptyAsyncCall> action, IsUndone isUndone) => Listen(button.Clicked, () =>
     {
         EnableActions(false);
-        When(action(Player.Id), () => EnableActions(true), () =>
-        {
-            EnableActions(true);
-            Warn(ActionFault);
-        });
+        When(Order(button, action, isUndone), () => EnableActions(true), () => EnableActions(true));
     });
+
+    private EmptyAsyncCall Order(Button button, Func<int, EmptyAsyncCall> action, IsUndone isUndone)
+    {
+        var (id, then) = (Player.Id, GameController.Instance.CurrentGame!.FindPlayer(Player.Id)!.PlayerSessions);
+        var order = action(id);
+        order.TellIfUndone(
+            $"{ActionFault}: {button.Label!.Value} {Player.Nickname.Isolated()}",
+            game => game.FindPlayer(id) is { } now && isUndone(then, now));
+        return order;
+    }
 
     private void EnableActions(bool enable) => (View.ButtonsGroup.Alpha, View.ButtonsGroup.Interactable) = (enable ? 1 : BusyAlpha, enable);
 
     private void ResetPlayer()
     {
-        var playerId = Player.Id;
+        Order(View.ResetGame, Games.PlayerReset, static (then, now) =>
+            now.PlayerSessions.Count == then.Count && now.Kills >= then[^1].Kills && now.Deaths >= then[^1].Deaths);
         Controller.Close();
-        // the answer comes when the pop-up is gone
-        Games.PlayerReset(playerId).AddListener(new(static () => { }, () => Warn(ActionFault)));
     }
 
     private void ChangeWeapons()
@@ -75,13 +86,7 @@ public sealed class PlayerStatsPopupInGameReadyState : PlayerStatsPopupReadyStat
 
         Model.Result = new PlayerStatsPopupResult(choices.UpsellPackageId, choices.AssignGunResult.GunAssignmentChanged, choices.GunId);
         ShowProgress(true);
-        Run<ApplyActivePlayerChangesCommand>(_ => Controller.Close(), OnApplyFailed, GetEditedProperties(Model.Result));
-    }
-
-    private void OnApplyFailed(ApplyActivePlayerChangesCommand command)
-    {
-        ShowProgress(false);
-        Warn(command.Result ?? PendingChanges.UnableToApplyChanges);
+        Run<ApplyActivePlayerChangesCommand>(_ => Controller.Close(), _ => ShowProgress(false), GetEditedProperties(Model.Result));
     }
 
     private void ShowProgress(bool isShown) => (View.IsInProgress, Controller.CloseButton!.Interactable) = (isShown, !isShown);

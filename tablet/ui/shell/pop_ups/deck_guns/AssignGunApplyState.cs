@@ -16,12 +16,8 @@ public sealed class AssignGunApplyState : AssignGunState
             return;
         }
         View.ShowWaiting();
-        When(CorranGateway.Instance.PlayersPool.DistributeGunsInDeck((int)Model.SelectedDeck, armoryIds), Controller.Close, OnFault);
-    }
-
-    private void OnFault()
-    {
-        Controller.Close();
-        Warn("Unable to assign guns");
+        var order = CorranGateway.Instance.PlayersPool.DistributeGunsInDeck((int)Model.SelectedDeck, armoryIds);
+        When(order, Controller.Close, Controller.Close);
+        order.TellOfFault("Unable to assign guns");
     }
 }

@@ -1,0 +1,52 @@
+using System;
+using Trevano.UI;
+using Xunit;
+using Zorvex.CorranCustomer;
+using Zorvex.CorranCustomer.UI;
+using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
+using Zorvex.Network.ArenaClient.Corran.Messages.CorranCustomer;
+using static Zorvex.Network.ArenaClient.Corran.Messages.CorranCustomer.CorranCustomerRequestType;
+
+namespace Vorbelkantis.Tests.UI;
+
+/// <summary>Something that the operator has ordered fails when he has moved on.</summary>
+public sealed class OperatorNoticesTests : ScriptedTest
+{
+    [Theory]
+    [InlineData("Pause", PAUSE_GAME, "The game has not been paused. Please try again")]
+    [InlineData("score", SET_TEAMS_SCORE, "The score of Red Team has not been changed. Please try again")]
+    [InlineData("Clear session", CLEAR_PLAYERS_SESSION, "Unable to clear current session")]
+    public void A_late_failure_finds_the_operator_on_another_screen(string order, CorranCustomerRequestType request, string text)
+    {
+        Arena.Hold(request);
+        OpenMenu(GameStateDto.Playing);
+        if (request != CLEAR_PLAYERS_SESSION) Tap("Manage active games");
+        if (order == "score") Retype("field", "77");
+        else Tap(order);
+        Tap(request == CLEAR_PLAYERS_SESSION ? "Confirm" : "back");
+        Tap("Options");
+
+        Fail(request);
+        Current<AdminOptionsSceneController>();
+        CloseWarning(text);
+    }
+
+    [Theory]
+    [InlineData(typeof(PregameScreenSceneController))]
+    [InlineData(typeof(UtilityBoxDisplaySceneController))]
+    [InlineData(typeof(LoginSceneController))]
+    public void A_notice_waits_until_the_operator_is_back_from_the_screens_of_others(Type screen)
+    {
+        OpenMenu();
+        UIManager.Load(screen, new UtilityBoxDisplaySceneController.InitParams(1));
+        OperatorNotices.Instance.Tell("Unable to apply changes to Falcon");
+        Settle();
+        Assert.IsType(screen, UIManager.CurrentSceneController);
+        Assert.False(Shows("OK"));
+
+        OperatorGate.SignIn();
+        Open<AdminSceneController>();
+        CloseWarning("Unable to apply changes to Falcon");
+        Assert.False(Shows("OK"));
+    }
+}
