@@ -55,6 +55,7 @@ public abstract partial class OutageTest(bool losesAnswers) : PracticeTest
         { "Scoreboards, Week", Played, Played },
         { "Scoreboards", Playing, $"{Ends}, create four-corners" },
         { "Scoreboards, Squad, Start", Playing, $"{Ends}, {NextGame}" },
+        { "Scoreboards, Squad, Start, Add more", "state Ready", "gun 15 remove, state Playing" },
         { "Scoreboards, Start", "state Initiated", NextGame },
         { "Scoreboards, Start", "state Initiated", Playing },
         { "Scoreboards, Start", Playing, "step 60" },

@@ -8,13 +8,17 @@ using Zorvex.CorranCustomer.Gateway;
 
 namespace Zorvex.CorranCustomer.UI;
 
-/// <summary>Opens its screen, and again when the game is another one.</summary>
+/// <summary>Opens its screen, and again for another game.</summary>
 public abstract class ActivatedScoreboardBrowserState : ScoreboardBrowserCommand
 {
     private UpdateSessionPLayersCommand? _sessionUpdate;
+    private string? _gameId;
 
     /// <summary>For the log.</summary>
     protected abstract string Purpose { get; }
+
+    /// <summary>Its screen is also opened again when the same game goes on to its next state.</summary>
+    protected virtual bool FollowsEachState => false;
 
     private static IArenaEndpoint Arena => CorranGateway.Instance.Arena;
 
@@ -43,6 +47,7 @@ public abstract class ActivatedScoreboardBrowserState : ScoreboardBrowserCommand
     {
         if (forced) Manager.ResetSelectedTeams(selectAllTeamsByDefault: false);
         DoSwitchScreen(forced);
+        _gameId = Manager.Game?.GameId;
     }
 
     private void UpdateSessionPlayers()
@@ -51,7 +56,8 @@ public abstract class ActivatedScoreboardBrowserState : ScoreboardBrowserCommand
         _sessionUpdate = Run<UpdateSessionPLayersCommand>(OnSessionPlayersUpdated);
     }
 
-    private void OnChangedGame(bool replaced) => StartRoutine(SwitchLater(() => SwitchScreen(replaced)));
+    private void OnChangedGame(bool replaced) => StartRoutine(SwitchLater(
+        () => SwitchScreen(forced: replaced && (FollowsEachState || _gameId != Manager.Game?.GameId))));
 
     private void OnSessionPlayersUpdated(StateCommand command)
     {

@@ -4,6 +4,7 @@ namespace Zorvex.CorranCustomer.UI;
 public sealed class GameViewerActivatedState : ActivatedScoreboardBrowserState
 {
     protected override string Purpose => "Game";
+    protected override bool FollowsEachState => true;
 
     private ScoreboardModel Scoreboard => Manager.Scoreboard;
     private bool IsAboutOneGame => Scoreboard.Type.ScreenOf() != typeof(LeaderboardController);

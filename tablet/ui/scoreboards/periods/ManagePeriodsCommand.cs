@@ -1,6 +1,7 @@
 using System;
 using Engine;
 using Trevano.Core;
+using Zorvex.CorranCustomer.Gateway;
 
 namespace Zorvex.CorranCustomer.UI;
 
@@ -33,6 +34,7 @@ public abstract class ManagePeriodsCommand : ScoreboardManageCommand
     {
         Listen(View.NextPeriod.Clicked, NextPeriod);
         Listen(View.PreviousPeriod.Clicked, PreviousPeriod);
+        Listen(CorranGateway.Instance.Arena.GameStatisticUploaded, OnResultsUploaded);
         ListenToLink(isUp =>
         {
             if (isUp) RequestRowsLater();
@@ -74,6 +76,12 @@ public abstract class ManagePeriodsCommand : ScoreboardManageCommand
         Model.Summary = null;
         ShowWarningAndDisableStart(LoadLeaderboardSummaryCommand.DefaultError);
         FinishCommand(false);
+    }
+
+    /// <summary>They count in a period that still runs, and the board begins with the rows from here.</summary>
+    private void OnResultsUploaded()
+    {
+        if (Model.Period!.End > Clock.Now) RequestRowsLater();
     }
 
     private void LoadDataForSelectedPeriod()

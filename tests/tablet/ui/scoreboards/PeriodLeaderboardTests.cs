@@ -176,6 +176,17 @@ public sealed class PeriodLeaderboardTests : BoardTest
     }
 
     [Fact]
+    public void A_board_begins_with_the_results_that_came_while_it_was_set_up()
+    {
+        OpenBuilder("Week", () => Arena.AnswerPeriods(rows: 3));
+        Arena.AnswerPeriods(rows: 12);
+        Notify(new GameStatisticUploadedNotification());
+        Driver.Seconds(RepeatedRequest.SecondsOfPause + 0.1);
+        Tap("Start");
+        Assert.Equal(12, Rows.List.Count);
+    }
+
+    [Fact]
     public void A_session_sums_each_players_games_and_follows_the_arena()
     {
         static JoinedPlayerDto Played(char letter, int score, int kills = 0, int deaths = 0, int accuracy = 0) =>

@@ -158,6 +158,27 @@ public sealed class ScoreboardRulesTests : ScriptedTest
         Assert.IsType<AdminSceneController>(UIManager.CurrentSceneController);
     }
 
+    [Theory]
+    [InlineData("Squad")]
+    [InlineData("Squad", "Start")]
+    [InlineData("Squad", "Start", "Add more", "Nightjar")]
+    public void The_set_up_stays_open_as_long_as_the_game_is_the_same(params string[] taps)
+    {
+        OpenMenu(GameStateDto.Playing);
+        Tap("Scoreboards");
+        foreach (var tap in taps) Tap(tap);
+        var (screen, texts) = (UIManager.CurrentSceneController, Driver.Texts());
+        foreach (var state in new[] { GameStateDto.Paused, GameStateDto.Playing, GameStateDto.GameOver }) GameBecomes(state);
+        Notify(new GameOverResultsNotification { GameId = "game", ResultType = GameOverResultTypeDto.Draw });
+        Assert.Same(screen, UIManager.CurrentSceneController);
+        Assert.Equal(texts, Driver.Texts());
+
+        Arena.Game = SampleLiveGame.Make(GameStateDto.Playing);
+        Arena.Game.Id = "next";
+        Notify(new GameCreatedNotification { Game = Arena.Game });
+        Assert.NotSame(screen, UIManager.CurrentSceneController);
+    }
+
     [Fact]
     public void All_games_of_a_player_in_the_last_session_count()
     {

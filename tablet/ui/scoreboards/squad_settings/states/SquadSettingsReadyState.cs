@@ -23,7 +23,7 @@ public sealed class SquadSettingsReadyState : SquadSettingsCommand
     {
         if (popUp.SelectedColor is not { } color) return;
         Model.SelectedColor = color;
-        // at once: this screen is loaded anew whenever the game's state changes
+        // at once: this screen is loaded anew for another game
         Model.SaveSquadSettings();
         Model.SetChanged();
     }

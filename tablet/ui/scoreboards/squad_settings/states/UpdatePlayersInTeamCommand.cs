@@ -7,6 +7,7 @@ public sealed class UpdatePlayersInTeamCommand : SquadSettingsCommand
     {
         base.OnStart(args);
         var games = GameController.Instance;
+        Listen(games.ChangedGame, Model.UpdateSelectedTeamPlayersList);
         Listen(games.PlayerAddedToGame, OnPlayerChanged);
         Listen(games.PlayerRemovedFromGame, OnPlayerChanged);
         Listen(games.PlayerTeamChanged, OnPlayerChanged);
