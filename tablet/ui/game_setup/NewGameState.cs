@@ -7,6 +7,11 @@ namespace Zorvex.CorranCustomer.UI;
 /// <summary>The screens before a game begin anew when the arena link comes or goes, and move on with the game.</summary>
 public abstract class NewGameState<T> : UICorranCustomerCommand<T> where T : UICorranCustomerSceneController
 {
+    /// <summary>How long the game may take to move on after the arena has agreed.</summary>
+    private const double MostSecondsToMoveOn = 6;
+
+    private string _standstill = "";
+
     protected abstract Button BtnBack { get; }
 
     /// <summary>The one step on from here.</summary>
@@ -27,12 +32,26 @@ public abstract class NewGameState<T> : UICorranCustomerCommand<T> where T : UIC
 
     protected abstract void Restart();
 
-    protected void SetInteractible(bool on) => BtnBack.Interactable = BtnGoOn.Interactable = on;
+    protected override void OnScheduledUpdate()
+    {
+        base.OnScheduledUpdate();
+        GoOnAfter(_standstill);
+    }
+
+    protected virtual void SetInteractible(bool on) => BtnBack.Interactable = BtnGoOn.Interactable = on;
 
     protected virtual void OnGameStateChanged(GameStateDto state)
     {
         if (state == GameStateDto.Initiated) Controller.LoadScene<AdminUsersSceneController>();
         else if (state == GameStateDto.Initiating) SetInteractible(false);
+    }
+
+    /// <summary>The arena has agreed, and its news of the game will end this state.</summary>
+    /// <param name="standstill">What to tell when nothing comes of it.</param>
+    protected void AwaitGame(string standstill)
+    {
+        _standstill = standstill;
+        ScheduleUpdate(MostSecondsToMoveOn, repeat: false);
     }
 
     protected void OnRefused() => GoOnAfter(GameSetupFaults.UnknownGameType);

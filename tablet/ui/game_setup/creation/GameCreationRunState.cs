@@ -1,6 +1,7 @@
 using System;
 using Engine.UI;
 using QueryTools;
+using Trevano.Core;
 using Zorvex.CorranCustomer.Gateway;
 using Zorvex.Network.ArenaClient.Corran.Messages.CorranCustomer;
 
@@ -9,6 +10,8 @@ namespace Zorvex.CorranCustomer.UI;
 /// <summary>The operator chooses a game type and the players for it.</summary>
 public sealed class GameCreationRunState : GameCreationState
 {
+    private readonly Lifetime _request = new();
+
     private static string? CachedSelectedGameCategoryId
     {
         get => AppCache.Instance.Admin!.SelectedGameCategoryId;
@@ -26,6 +29,7 @@ public sealed class GameCreationRunState : GameCreationState
     protected override void OnStart(object?[] args)
     {
         base.OnStart(args);
+        AtRelease(_request.End);
         Listen(View.BtnCreate.Clicked, OnCreateClick);
         SetCategoryDropdownOptions();
         SetCachedGameCategoryType();
@@ -95,6 +99,7 @@ public sealed class GameCreationRunState : GameCreationState
     {
         if (index == Model.CurrentGameTypeIndex) return;
         Model.CurrentGameTypeIndex = index;
+        DropSettings();
         Model.SetChanged();
         CachedSelectedGameTypeId = Model.CurrentGameType?.Id;
     }
@@ -103,6 +108,7 @@ public sealed class GameCreationRunState : GameCreationState
     {
         Model.CurrentGameCategoryTypeIndex = index;
         SetDropdownOptions();
+        DropSettings();
         Model.SetChanged();
         CachedSelectedGameCategoryId = Model.CurrentGameCategoryType?.Id;
     }
@@ -117,8 +123,15 @@ public sealed class GameCreationRunState : GameCreationState
     {
         SetInteractible(false);
         var type = Model.CurrentGameType!;
-        When(CorranGateway.Instance.Games.GetGameLobbySettings(type.Id),
+        _request.When(CorranGateway.Instance.Games.GetGameLobbySettings(type.Id),
             response => OnGetGameLobbySettingsSuccess(type, response), OnUnanswered);
+    }
+
+    /// <summary>Those on their way are of a type that is no longer chosen.</summary>
+    private void DropSettings()
+    {
+        _request.Clear();
+        View.BtnBack.Interactable = true;
     }
 
     private void OnGetGameLobbySettingsSuccess(GameType type, GetGameLobbySettingsResponse response)

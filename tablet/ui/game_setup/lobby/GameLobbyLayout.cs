@@ -28,7 +28,7 @@ internal static class GameLobbyLayout
                 view.GamePanel = GameRules(view),
                 view.PlayerPanel = PlayerRules(view).Hidden(),
                 view.GunPanel = GunRules(view).Hidden(),
-                view.WeaponPanel = LobbyWeaponsLayout.Weapons(view).Hidden()).Fill(),
+                view.WeaponPanel = LobbyWeaponsLayout.Weapons(view).Hidden()).With(view.Rules).Fill(),
             BottomBar(
                 Spacer(),
                 view.CancelBtn = Secondary("Cancel").OnBackKey().Hidden(),

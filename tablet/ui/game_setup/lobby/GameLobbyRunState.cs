@@ -12,6 +12,7 @@ namespace Zorvex.CorranCustomer.UI;
 public sealed partial class GameLobbyRunState : GameLobbyState
 {
     private const string AsTyped = "0", TwoDigits = "00";
+    private const string CreateFault = "The game has not been created. Please try again";
 
     private Signal CashSettings { get; } = new();
 
@@ -27,7 +28,7 @@ public sealed partial class GameLobbyRunState : GameLobbyState
         Listen(View.GunPanelBtn.Clicked, OnGunPanelInvoke);
         Listen(View.BtnCreate.Clicked, OnCreateClick);
         Listen(CashSettings, OnSettingsCashed);
-        View.BtnCreate.Interactable = true;
+        SetInteractible(true);
     }
 
     private void ConnectGameRules()
@@ -152,8 +153,8 @@ public sealed partial class GameLobbyRunState : GameLobbyState
     private void OnCreateClick()
     {
         Model.JoinDuration();
-        // a second game would take the place of the first
-        View.BtnCreate.Interactable = false;
+        // a second game would take the place of the first, and a rule changed now would not be in it
+        View.BtnCreate.Interactable = View.Rules.Interactable = false;
         var creation = CorranGateway.Instance.Games.CreateGame(
             gameTypeId: Model.GameTypeId,
             selectedDeckId: Model.DeckId,
@@ -184,5 +185,6 @@ public sealed partial class GameLobbyRunState : GameLobbyState
     private void OnCreateGameSuccess(CreateGameResponse response)
     {
         if (response.Error is not null) OnRefused();
+        else AwaitGame(CreateFault);
     }
 }

@@ -12,6 +12,12 @@ public abstract class GameLobbyState : NewGameState<GameLobbyController>
 
     protected override void Restart() => Controller.StateMachine.ApplyState<GameLobbyInitState>();
 
+    protected override void SetInteractible(bool on)
+    {
+        base.SetInteractible(on);
+        View.Rules.Interactable = on;
+    }
+
     protected void ShowPanel(TabButton chosen)
     {
         foreach (var (button, panel) in new[]

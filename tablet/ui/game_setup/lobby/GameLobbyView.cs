@@ -15,6 +15,9 @@ public sealed class GameLobbyView : TrvComponent
     public TabButton WeaponPanelBtn { get; set; } = null!;
     public TabButton PlayerPanelBtn { get; set; } = null!;
     public TabButton GunPanelBtn { get; set; } = null!;
+
+    /// <summary>Around the four panels.</summary>
+    public CanvasGroup Rules { get; } = new();
     public SceneObject GamePanel { get; set; } = null!;
     public SceneObject WeaponPanel { get; set; } = null!;
     public SceneObject PlayerPanel { get; set; } = null!;

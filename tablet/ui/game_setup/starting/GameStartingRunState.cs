@@ -6,6 +6,8 @@ namespace Zorvex.CorranCustomer.UI;
 /// <summary>Shows how far the game is and starts it once it is ready.</summary>
 public sealed class GameStartingRunState : GameStartingState
 {
+    private const string StartFault = "The game has not started. Please try again";
+
     protected override void OnStart(object?[] args)
     {
         base.OnStart(args);
@@ -53,5 +55,6 @@ public sealed class GameStartingRunState : GameStartingState
     private void OnStartGame(ChangeGameStateResponse response)
     {
         if (response.Error is { } error) GoOnAfter(GameSetupFaults.Describe(error));
+        else AwaitGame(StartFault);
     }
 }

@@ -150,6 +150,49 @@ public sealed class GameRulesTests : ScriptedTest
         Assert.True(CanTap("back"));
     }
 
+    [Theory]
+    [InlineData(CREATE_GAME, "Create", "The game has not been created. Please try again")]
+    [InlineData(START_GAME, "Start", "The game has not started. Please try again")]
+    public void Buttons_come_back_when_the_arena_agrees_and_does_nothing(CorranCustomerRequestType request, string action, string text)
+    {
+        Arena.Accept(request);
+        if (request == CREATE_GAME) OpenLobby();
+        else OpenStarting();
+        Tap(action);
+        Assert.False(CanTap(action));
+        Driver.Seconds(6);
+        CloseWarning(text);
+        Assert.True(CanTap(action) && CanTap("back"));
+    }
+
+    [Fact]
+    public void Settings_of_a_type_that_is_no_longer_chosen_are_dropped()
+    {
+        OpenCreation();
+        Arena.Hold(GET_GAME_LOBBY_SETTINGS);
+        Tap("Create");
+        Choose("Capture the Flag", "Domination");
+        Reply(GET_GAME_LOBBY_SETTINGS);
+        Assert.True(CanTap("back"));
+        Tap("Create");
+        Reply(GET_GAME_LOBBY_SETTINGS);
+        Assert.Equal("Domination", Current<GameLobbyController>().Model.GameTypeId);
+    }
+
+    [Fact]
+    public void Rules_stand_still_while_a_game_is_made_of_them()
+    {
+        OpenLobby();
+        Arena.Hold(CREATE_GAME);
+        Tap("Create");
+        Assert.False(Lobby.NightModTgl.Button.IsInteractable);
+        Fail(CREATE_GAME);
+        Tap("OK");
+        Tap(Lobby.NightModTgl.Button);
+        Tap("Create");
+        Assert.True(Created.NightMode);
+    }
+
     [Fact]
     public void A_nickname_that_runs_to_the_left_does_not_turn_the_list_of_its_team_round()
     {
