@@ -152,6 +152,14 @@ public sealed partial class GameLobbyRunState : GameLobbyState
 
     private void OnCreateClick()
     {
+        // the teams would be gone with the game that they stand in
+        if (GameController is { HasActiveGame: true, CurrentGame.Players.Count: > 0 })
+            Ask(AdminSceneReadyState.kCreateNewGameParams, CreateGame);
+        else CreateGame();
+    }
+
+    private void CreateGame()
+    {
         Model.JoinDuration();
         // a second game would take the place of the first, and a rule changed now would not be in it
         View.BtnCreate.Interactable = View.Rules.Interactable = false;

@@ -14,7 +14,7 @@ public sealed class AdminSceneReadyState : AdminSceneState
         new("Info", "Are you sure you want to exit the admin menu?", "Ok", "Cancel");
     private static readonly ConfirmPopUpController.Params kClearConfirmParams =
         new("Info", "Are you sure to clear the all players from current session?", "Confirm", "Cancel");
-    private static readonly ConfirmPopUpController.Params kCreateNewGameParams =
+    public static readonly ConfirmPopUpController.Params kCreateNewGameParams =
         new("Warning", "Active game will be terminated. Are you sure to proceed?", "Confirm", "Cancel", isWarning: true);
 
     protected override void OnStart(object?[] args)

@@ -194,6 +194,21 @@ public sealed class GameRulesTests : ScriptedTest
     }
 
     [Fact]
+    public void A_new_game_takes_the_teams_of_the_last_one_only_when_the_operator_agrees()
+    {
+        OpenGame(GameStateDto.Initiated, Player(1));
+        AppCache.Instance.Admin!.CashedGameSettings = new GameLobbyModel();
+        Tap("back");
+        foreach (var (answer, expected) in new[] { ("Cancel", 0), ("Confirm", 1) })
+        {
+            Tap("Create");
+            Assert.True(Shows("Active game will be terminated. Are you sure to proceed?"));
+            Tap(answer);
+            Assert.Equal(expected, Arena.Count(CREATE_GAME));
+        }
+    }
+
+    [Fact]
     public void A_nickname_that_runs_to_the_left_does_not_turn_the_list_of_its_team_round()
     {
         static JoinedPlayerDto Named(int id, string nickname) =>
