@@ -8,7 +8,14 @@ public abstract class DialogCommand<T> : Command<T> where T : DialogCommand<T>
 {
     private SceneObject? _window;
 
-    protected override void OnStart(object?[] args) => _window = OpenWindow((Parameters)args[0]!);
+    public string? Message { get; private set; }
+
+    protected override void OnStart(object?[] args)
+    {
+        var parameters = (Parameters)args[0]!;
+        Message = parameters.Message;
+        _window = OpenWindow(parameters);
+    }
 
     protected override void OnReleaseResources()
     {

@@ -181,6 +181,10 @@ public sealed class UIManager : BlockerHandler
     public static void ShowWarningDialog(string message, Action<PromptDialogCommand> onPromtDialogClose) =>
         ShowWarning(message).AsyncToken.AddResponder(new Responder<PromptDialogCommand>(onPromtDialogClose));
 
+    /// <summary>This warning is open, so there is no need for another one.</summary>
+    public static bool IsWarned(string message) =>
+        Stage.Current.FindAll<PromptDialogCommand>().Exists(warning => warning.Message == message);
+
     /// <summary>Takes down every warning and alert unanswered; they would outlive their screen.</summary>
     public static void CloseWarnings() =>
         Stage.Current.FindAll<Command>().FindAll(static command => command is PromptDialogCommand or ShowNativePromtDialogCommand)

@@ -20,8 +20,9 @@ public abstract partial class OutageTest(bool losesAnswers) : PracticeTest
     private const string Squad = "Scoreboards, Squad, Start, Start";
     private const string AddVelkan = "Manual scoring, Doubles Duel, Freestyle, Free for All, Add Velkan, On deck";
 
-    /// <summary>They tell of the first attempt that failed, and stay until they are read.</summary>
-    private static readonly string[] Warnings = ["Unable to load players in arena", "The leaderboard is not available"];
+    /// <summary>They tell of what happened during the outage, and stay until they are read.</summary>
+    private static readonly string[] Warnings =
+        ["Unable to load players in arena", "The leaderboard is not available", GameBrowserUIManager.NewGameOfOthers];
 
     /// <summary>
     /// The taps from the menu to the screen, what the arena has done before, and what it does during the outage. A tap in brackets leads

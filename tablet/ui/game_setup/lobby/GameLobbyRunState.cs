@@ -187,12 +187,18 @@ public sealed partial class GameLobbyRunState : GameLobbyState
             abilityModeButtonWeaponTypeId: Model.AbilityModeWeapon,
             availableWeaponTypeIds: Model.AvailableWeapons,
             activationButton: Model.ActivationButtonIndex);
+        GameBrowserUIManager.Instance.AwaitsOwnGame = true;
         When(creation, OnCreateGameSuccess, OnUnanswered);
     }
 
     private void OnCreateGameSuccess(CreateGameResponse response)
     {
-        if (response.Error is not null) OnRefused();
-        else AwaitGame(CreateFault);
+        if (response.Error is null)
+        {
+            AwaitGame(CreateFault);
+            return;
+        }
+        GameBrowserUIManager.Instance.AwaitsOwnGame = false;
+        OnRefused();
     }
 }

@@ -1,4 +1,5 @@
 using System;
+using System.Collections;
 using Engine;
 using Trevano.Core;
 using Trevano.UI;
@@ -9,6 +10,8 @@ namespace Zorvex.CorranCustomer.UI;
 /// <summary>Keeps the operator's screen in step with the arena's game, as long as the operator stays with it.</summary>
 public sealed class GameBrowserUIManager : Singleton<GameBrowserUIManager>, IStateMachineContainer
 {
+    public const string NewGameOfOthers = "Somebody else has created a new game. You see that one now";
+
     private readonly IGameController _gameController = GameController.Instance;
 
     public GameBrowserUIManager() => StateMachine = new StateMachine(this);
@@ -22,13 +25,20 @@ public sealed class GameBrowserUIManager : Singleton<GameBrowserUIManager>, ISta
     /// <summary>The game on show. One that is over stays here after the arena has dropped it.</summary>
     public ActiveGameInfo? Game { get; set; }
 
+    /// <summary>The operator has asked for a new game himself, so the next one takes nothing away from him.</summary>
+    public bool AwaitsOwnGame { get; set; }
+
     public bool IsActivated => StateMachine.State is ActivatedGameBrowserState;
 
     private bool HoldsFinishedGame => Game is { State: GameStateDto.Finishing or GameStateDto.GameOver };
 
     public void Next(StateCommand previousState) { }
 
-    public void Activate() => DoActivation(forced: true);
+    public void Activate()
+    {
+        AwaitsOwnGame = false;
+        DoActivation(forced: true);
+    }
 
     public void Deactivate() => StateMachine.SetState<DeactivatedGameBrowserState>();
 
@@ -73,6 +83,19 @@ public sealed class GameBrowserUIManager : Singleton<GameBrowserUIManager>, ISta
     // subscribed here and not in a state, since a game can end before the state that shows it has begun
     private void OnChangedGame(bool replaced)
     {
-        if (IsActivated) DoActivation(forced: replaced);
+        if (!IsActivated) return;
+        var lastId = Game?.GameId;
+        DoActivation(forced: replaced);
+        if (Game is not { } game || game.GameId == lastId) return;
+        if (!AwaitsOwnGame) StartRoutine(TellOfNewGame());
+        AwaitsOwnGame = false;
+    }
+
+    private static IEnumerator TellOfNewGame()
+    {
+        // the screen may tell of changes that are lost with the last game, which says it too
+        yield return null;
+        if (!UIManager.IsWarned(PendingChanges.ChangesLost) && !UIManager.IsWarned(NewGameOfOthers))
+            UIManager.ShowWarningDialog(NewGameOfOthers);
     }
 }

@@ -208,6 +208,37 @@ public sealed class GameRulesTests : ScriptedTest
         }
     }
 
+    [Theory]
+    [InlineData(null)]
+    [InlineData(GameStateDto.Initiated)]
+    [InlineData(GameStateDto.Finishing)]
+    public void The_operator_is_told_when_the_new_game_of_another_tablet_takes_his_screen(GameStateDto? state)
+    {
+        if (state is { } last) OpenGame(last, Player(1));
+        else OpenLobby();
+        GameIsCreated("theirs");
+        CloseWarning(GameBrowserUIManager.NewGameOfOthers);
+        Assert.IsType<AdminUsersSceneController>(UIManager.CurrentSceneController);
+        Assert.False(Shows("OK"));
+    }
+
+    [Fact]
+    public void His_own_new_game_needs_no_notice()
+    {
+        OpenLobby();
+        Tap("Create");
+        GameIsCreated("his");
+        Assert.IsType<AdminUsersSceneController>(UIManager.CurrentSceneController);
+        Assert.False(Shows("OK"));
+    }
+
+    private void GameIsCreated(string id)
+    {
+        Arena.Game = SampleLiveGame.Make(GameStateDto.Initiated);
+        Arena.Game.Id = id;
+        Notify(new GameCreatedNotification { Game = Arena.Game });
+    }
+
     [Fact]
     public void A_nickname_that_runs_to_the_left_does_not_turn_the_list_of_its_team_round()
     {

@@ -150,7 +150,8 @@ public sealed class ActiveGameTests : PracticeTest
         Arena.Tell("state Playing");
         Arena.Tell("step 20");
         Arena.Tell("up");
-        Await("Game Time", speed: 10);
+        CloseWarning(GameBrowserUIManager.NewGameOfOthers, speed: 10);
+        Await("Game Time");
         Assert.True(Shows("Set score"));
         Arena.Tell("state Finishing");
         Await("Game Over");
