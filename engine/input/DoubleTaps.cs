@@ -15,48 +15,47 @@ internal sealed class DoubleTaps(Stage stage)
     private const float Reach = 60;
 
     /// <summary>A control as a press found it.</summary>
-    private sealed record Target(SceneObject Object, Rect Place, List<object?> Subjects)
-    {
-        public bool IsUnchanged => SubjectsOf(Object).SequenceEqual(Subjects);
-    }
+    private sealed record Target(SceneObject Object, Rect Place, Meaning Meaning);
 
     private List<Target> _around = [];
     private PointerPressed? _last;
-    private Target? _pressedAgain;
     private Vector2 _canvasSize;
     private double _until;
 
     /// <summary>The next press is nobody's second half.</summary>
-    public void Forget() => (_last, _pressedAgain) = (null, null);
+    public void Forget() => _last = null;
 
     public bool Admits(PointerPressed press)
     {
-        Target? again = null;
         if (FollowsClosely(press))
         {
             var control = ControlAt(press.Position);
-            again = _around.Find(target => target.Object == control);
-            if (again is { IsUnchanged: false } || (control != FormerControlAt(press.Position) && HasAnythingMoved())) return false;
+            var before = _around.Find(target => target.Object == control);
+            if (before?.Meaning.HasChanged == true || (control != FormerControlAt(press.Position) && HasAnythingMoved())) return false;
         }
-        (_last, _pressedAgain, _canvasSize, _until) = (press, again, stage.Screen.CanvasSize, Clock.RealTime + Seconds);
+        (_last, _canvasSize, _until) = (press, stage.Screen.CanvasSize, Clock.RealTime + Seconds);
         _around = LookAround(press.Position);
         return true;
     }
 
-    /// <summary>A drag is no tap: a list is flicked again and again from one place.</summary>
+    /// <summary>A finger that has slid away does not tap.</summary>
     public void Follow(PointerMoved move)
     {
-        if (move.Id == _last?.Id && Vector2.Distance(move.Position, _last.Position) > Reach) Forget();
+        if (_last is not null && Vector2.Distance(move.Position, _last.Position) > Reach) ForgetDrag(move.Id);
     }
 
-    /// <summary>Cancels a second half if what the first has set off took effect while the finger was down.</summary>
-    public PointerReleased Finish(PointerReleased release)
+    /// <summary>A drag is no tap, however short: a list is flicked again and again from one place.</summary>
+    public void ForgetDrag(int finger)
     {
-        if (release.Id != _last?.Id) return release;
+        if (finger == _last?.Id) Forget();
+    }
+
+    public void Finish(PointerReleased release)
+    {
+        if (release.Id != _last?.Id) return;
         // whoever holds on for so long has seen what came meanwhile
         if (Clock.RealTime >= _until) _around = LookAround(_last.Position);
         _until = Clock.RealTime + Seconds;
-        return _pressedAgain is { IsUnchanged: false } ? release with { Cancelled = true } : release;
     }
 
     // once the screen has turned, the same spot on the glass is another place
@@ -78,18 +77,9 @@ internal sealed class DoubleTaps(Stage stage)
         for (var x = -1; x <= 1; x++)
             for (var y = -1; y <= 1; y++)
                 if (ControlAt(place + new Vector2(x, y) * Reach) is { } found && !around.Exists(known => known.Object == found))
-                    around.Add(new Target(found, found.Rect.WorldRect, SubjectsOf(found)));
+                    around.Add(new Target(found, found.Rect.WorldRect, new Meaning(found)));
         return around;
     }
 
     private SceneObject? ControlAt(Vector2 place) => EventSystem.FindHandler<IPointerDownHandler>(HitTest.First(stage, place));
-
-    private static List<object?> SubjectsOf(SceneObject control)
-    {
-        var subjects = new List<object?>();
-        for (var item = control; item is not null; item = item.Parent)
-            foreach (var component in item.ComponentList)
-                if (component is IHasSubject owner) subjects.Add(owner.SubjectOf(control));
-        return subjects;
-    }
 }

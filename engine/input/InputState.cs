@@ -74,7 +74,6 @@ public sealed class InputState
             var input = _incoming[taken++];
             try
             {
-                if (input is PointerReleased release && IsDown(release.Id)) input = DoubleTaps.Finish(release);
                 if (Take(input)) _events.Add(input);
             }
             catch (Exception exception) { Log.Exception(exception, $"An input came to nothing: {exception.Message}"); }
@@ -114,6 +113,7 @@ public sealed class InputState
                 break;
             case PointerReleased release:
                 if (!IsDown(release.Id)) return false;
+                DoubleTaps.Finish(release);
                 PointerPosition = release.Position;
                 Change(release.Id, release.Position, release.Cancelled ? TouchPhase.Cancelled : TouchPhase.Ended);
                 break;

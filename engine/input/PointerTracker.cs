@@ -7,6 +7,7 @@ internal sealed class PointerTracker(EventSystem owner, int id)
 {
     private readonly PointerData _data = new() { Id = id };
     private SceneObject? _clickable;
+    private Meaning? _meaning;
     private bool _isDown;
 
     public void Press(Vector2 position)
@@ -21,6 +22,7 @@ internal sealed class PointerTracker(EventSystem owner, int id)
         _data.DraggedObject = EventSystem.FindHandler<IDragHandler>(_data.HoveredObject);
         if (StopsList()) _data.PressedObject = _clickable = null;
         _data.ClickCount = owner.CountPress(_data.PressedObject);
+        _meaning = _clickable is null ? null : new Meaning(_clickable);
 
         var focus = EventSystem.FindHandler<ISelectHandler>(_data.HoveredObject);
         if (focus?.Get<Selectable>() is { IsInteractable: false }) focus = null;
@@ -55,6 +57,7 @@ internal sealed class PointerTracker(EventSystem owner, int id)
     private void BeginDrag()
     {
         _data.IsDragging = true;
+        owner.Host.Stage!.Input.DoubleTaps.ForgetDrag(id);
         // whoever drags a list does not mean to press what lies on it
         if (_data.DraggedObject != _data.PressedObject) LetGo();
         _clickable = null;
@@ -80,6 +83,7 @@ internal sealed class PointerTracker(EventSystem owner, int id)
         MoveTo(position);
         if (!_isDown) return;
         var clicked = _clickable is { IsAlive: true } && EventSystem.FindHandler<IPointerClickHandler>(_data.HoveredObject) == _clickable
+            && _meaning is { HasChanged: false }
             ? _clickable
             : null;
         EventSystem.Send<IPointerUpHandler, PointerData>(_data.PressedObject, _data, static (h, p) => h.OnPointerUp(p));

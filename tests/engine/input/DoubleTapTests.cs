@@ -47,14 +47,51 @@ public sealed class DoubleTapTests : UiTest
     }
 
     [Fact]
-    public void The_change_may_come_while_the_finger_is_down_again()
+    public void A_tap_counts_for_nobody_when_its_target_changes_while_the_finger_is_down()
     {
         Driver.TapAt(Spot);
-        Driver.PressAt(Spot);
-        _first.Label!.Value = "other";
-        Driver.Release(Spot);
+        for (var tap = 0; tap < 2; tap++)
+        {
+            Driver.PressAt(Spot);
+            _first.Label!.Value += " player";
+            Driver.Release(Spot);
+            Driver.Seconds(1);
+        }
 
         Assert.Equal(("first", false), (Clicks, _first.IsPressed));
+    }
+
+    [Fact]
+    public void What_a_tap_has_chosen_is_not_given_back_by_the_next()
+    {
+        var (alone, inRow, isChosen) = (Widget<Toggle>("box", 700, 0, 200, 100), new Toggle(), false);
+        var (row, card) = (Key("row", 1000, 200), Key("card", 1300, 200));
+        new SceneObject("box in the row").With(inRow).SetParent(row.Host);
+        row.Clicked.Add(inRow.OnSubmit);
+        card.Clicked.Add(() => isChosen = !isChosen);
+        card.Host.Add(new ControlLook { IsChosen = () => isChosen });
+
+        foreach (var expected in (bool[])[true, false])
+        {
+            foreach (var control in (Component[])[alone, row, card]) Driver.DoubleTapAt(Driver.MiddleOf(control.Host));
+            Assert.Equal((expected, expected, expected), (alone.IsOn, inRow.IsOn, isChosen));
+        }
+    }
+
+    [Fact]
+    public void A_list_follows_every_flick_however_short()
+    {
+        var list = Box("list", 0, 200, 1000, 1000).Add(new ScrollView { Inertia = false });
+        list.Content = Box("content", 0, 0, 1000, 9000, list.Host).Rect;
+        for (var row = 0; row < 90; row++) Widget<Button>($"row {row}", 0, row * 100, 1000, 90, list.Content.Host);
+
+        for (var flick = 0; flick < 6; flick++)
+        {
+            var before = list.NormalizedPosition.Y;
+            Driver.Drag(new Vector2(500, 1800), new Vector2(500, 1845), frames: 3);
+            Assert.True(list.NormalizedPosition.Y > before, $"flick {flick}");
+            Driver.Seconds(0.1);
+        }
     }
 
     [Fact]

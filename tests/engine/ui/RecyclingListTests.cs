@@ -153,6 +153,15 @@ public sealed class RecyclingListTests : UiTest
         list.ScrollTo(80);
         Driver.Press(Key.Enter);
         Assert.Equal([0, 50], clicked);
+
+        list.BindRow = row => row.Item = _items[row.ItemIndex];
+        list.Refresh();
+        Driver.Seconds(0.5);
+        Driver.PressAt(point);
+        _items.Insert(0, "newcomer");
+        list.Reset(100);
+        Driver.Release(point);
+        Assert.Equal([0, 50], clicked);
     }
 
     [Fact]

@@ -56,7 +56,7 @@ public static partial class TabletKit
                 view.UpsellsList = Column(Space.Xs))
             .With(plate)
             .With(new VerticalLayoutGroup { Spacing = Space.S, Padding = new Padding(36, Space.L), ExpandWidth = true })
-            .With(new ControlLook().Paint(Looks.Tile, plate));
+            .With(new ControlLook { IsChosen = () => view.IsSelected }.Paint(Looks.Tile, plate));
         view.Toggle = card.Add(new ToggleButton { Button = card.Add(new Button { TargetGraphic = plate }), OnStateObjects = [tick] });
         view.Toggle.IsOn = false;
         return card.Add(view);

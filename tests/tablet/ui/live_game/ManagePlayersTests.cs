@@ -69,6 +69,15 @@ public sealed class ManagePlayersTests : ScriptedTest
     }
 
     [Fact]
+    public void A_double_tap_on_a_team_puts_the_player_into_it()
+    {
+        OpenPlayers("In game");
+        DoubleTap(TeamOf(1, Blue));
+
+        Assert.Equal("Blue", RowOf(1).Model!.TeamId);
+    }
+
+    [Fact]
     public void A_double_tap_on_the_Cancel_of_a_bulk_edit_neither_sends_nor_drops_the_changes()
     {
         OpenPlayers("On Deck");

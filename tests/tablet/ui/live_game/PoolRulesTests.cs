@@ -68,6 +68,20 @@ public sealed class PoolRulesTests : ScriptedTest
     }
 
     [Fact]
+    public void A_newcomer_who_slides_under_the_finger_is_not_tapped()
+    {
+        OpenPool();
+        var place = Driver.MiddleOf(Rows.First().Host);
+        Driver.PressAt(place);
+        Notify(new PlayerAddedToPoolNotification { Player = Waiting(9, "Abe", "Al"), DeckId = 1 });
+        Driver.Release(place);
+        Settle();
+
+        Assert.StartsWith("Abe", Listed);
+        Assert.False(Shows("Proceed"));
+    }
+
+    [Fact]
     public void A_selection_ends_with_its_bulk_edit_also_for_rows_out_of_sight()
     {
         _pool[1] = [.. Enumerable.Range(1, 60).Select(static id => Waiting(id, $"Player {id}", ""))];

@@ -73,7 +73,7 @@ public sealed class PackageSelectionTests : ScriptedTest
     public void A_package_is_taken_and_given_back()
     {
         Answer(Packages);
-        Driver.Tap("A");
+        DoubleTap("A");
         Driver.Tap("C");
         Assert.Equal(3, _selection.SelectedPackageId);
         Driver.Tap("C");
