@@ -16,11 +16,7 @@ public sealed record Settings
 
     private const string LettersAndDigits = "ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789";
 
-    private static readonly string[] ClientIds =
-    [
-        "corranterminalbyuserclient", "corranterminalclient", "velkanclient", "velkanserverclient",
-        "corranclient", "corranappclient", "adminclient",
-    ];
+    private static readonly string[] ClientIds = ["corranterminalbyuserclient", "corranterminalclient", "velkanclient"];
 
     public string ArenaAddress { get; init; } = "127.0.0.1";
     public int ArenaPort { get; init; } = 27012;

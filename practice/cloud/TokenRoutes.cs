@@ -1,4 +1,3 @@
-using System.Linq;
 using System.Threading.Tasks;
 using Microsoft.AspNetCore.Builder;
 using Microsoft.AspNetCore.Http;
@@ -9,10 +8,7 @@ namespace Practice.Cloud;
 /// <summary>Signs people and programs in.</summary>
 public sealed class TokenRoutes(Accounts accounts, Tokens tokens, Settings settings)
 {
-    private static readonly string[] Programs = ["corranterminalclient", "velkanserverclient", "corranappclient"];
-    private static readonly string[] ForEverybody = ["corranterminalbyuserclient"];
-    private static readonly string[] ForPlayers = ["velkanclient"];
-    private static readonly string[] ForOwners = ["corranclient", "adminclient"];
+    private const string ForTerminals = "corranterminalclient", ForEverybody = "corranterminalbyuserclient", ForPlayers = "velkanclient";
 
     public void Map(IEndpointRouteBuilder routes) => routes.MapPost("/oauth/token", Grant);
 
@@ -25,11 +21,11 @@ public sealed class TokenRoutes(Accounts accounts, Tokens tokens, Settings setti
 
         return form["grant_type"].ToString() switch
         {
-            "client_credentials" when Programs.Contains(client) => Answer(tokens.Issue(ProgramKind(client))),
+            "client_credentials" when client == ForTerminals => Answer(tokens.Issue(TokenKind.Terminal)),
             "password" => SignIn(client, WithPassword(form["username"].ToString(), form["password"].ToString()), "Bad credentials"),
-            "signin_code" when ForPlayers.Contains(client) =>
+            "signin_code" when client == ForPlayers =>
                 SignIn(client, UseUpCode(form["code"].ToString()), "User not found by specified signin code"),
-            "ostrel_barcode" when ForPlayers.Contains(client) =>
+            "ostrel_barcode" when client == ForPlayers =>
                 SignIn(client, ByBarcode(form["barcode"].ToString()), "User not found by specified barcode"),
             _ => Refusals.Token("unauthorized_client", "Unauthorized grant type"),
         };
@@ -41,7 +37,7 @@ public sealed class TokenRoutes(Accounts accounts, Tokens tokens, Settings setti
             return Refusals.Token("invalid_grant", refusal);
 
         var kind = account.Type == AccountType.BusinessOwner ? TokenKind.Owner : TokenKind.Player;
-        var mayUse = ForEverybody.Contains(client) || (kind == TokenKind.Owner ? ForOwners : ForPlayers).Contains(client);
+        var mayUse = client == ForEverybody || (client == ForPlayers && kind == TokenKind.Player);
         return mayUse ? Answer(tokens.Issue(kind, account.Id)) : Refusals.Token("invalid_grant", refusal);
     }
 
@@ -57,8 +53,6 @@ public sealed class TokenRoutes(Accounts accounts, Tokens tokens, Settings setti
     }
 
     private Account? ByBarcode(string barcode) => barcode.Length > 0 ? accounts.Find(account => account.Barcode == barcode) : null;
-
-    private static TokenKind ProgramKind(string client) => client == "velkanserverclient" ? TokenKind.Server : TokenKind.Terminal;
 
     private IResult Answer(Token token) => Results.Json(new
     {

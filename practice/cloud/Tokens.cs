@@ -14,7 +14,6 @@ public enum TokenKind
     Player,
     Owner,
     Terminal,
-    Server,
 }
 
 /// <summary>A token that was handed out; without an account it speaks for a program.</summary>
