@@ -23,7 +23,7 @@ public sealed class GlobalServerConfig() : Config<GlobalServerConfig, XmlSeriali
 
     public string ServicesEndpoint => ChosenEndpoint is { Length: > 0 } ? ChosenEndpoint : DeploymentSettings.Current.CloudAddress;
 
-    /// <summary>Empty until the endpoint file names an address, so that a corrected setting counts.</summary>
+    /// <summary>Empty unless the endpoint file names another address than the settings, so that a corrected setting counts.</summary>
     [XmlElement(nameof(ServicesEndpoint))]
     public string ChosenEndpoint { get; set; } = "";
 
@@ -41,7 +41,8 @@ public sealed class GlobalServerConfig() : Config<GlobalServerConfig, XmlSeriali
             return false;
         }
 
-        ChosenEndpoint = serverEndpoint;
+        // what practising saves here would outlast it, and hold for the arena's own cloud too
+        ChosenEndpoint = serverEndpoint == DeploymentSettings.Current.CloudAddress ? "" : serverEndpoint;
         TrySave();
         return true;
     }

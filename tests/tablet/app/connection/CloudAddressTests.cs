@@ -29,9 +29,11 @@ public sealed class CloudAddressTests : ScriptedTest
 
     [Theory]
     [InlineData(null, "https://corrected.example.com")]
+    [InlineData("https://wrong.example.com", "https://corrected.example.com")]
     [InlineData("https://new.example.com", "https://new.example.com")]
-    public void Corrected_settings_count_unless_the_endpoint_file_chose_a_cloud(string? chosen, string expected)
+    public void Corrected_settings_count_unless_the_endpoint_file_chose_another_cloud(string? chosen, string expected)
     {
+        Settings["CloudAddress"] = "https://wrong.example.com";
         var config = GlobalServerConfig.Instance;
         if (chosen is not null) config.UpdateServerEndpoint(chosen);
 
