@@ -4,6 +4,7 @@ using System.Globalization;
 using System.IO;
 using System.Linq;
 using System.Text.Json;
+using Engine;
 using Microsoft.Extensions.Configuration;
 using Microsoft.Extensions.Configuration.EnvironmentVariables;
 
@@ -21,6 +22,8 @@ public static class SettingsCheck
     private static readonly Form Port = new(
         text => ushort.TryParse(text, CultureInfo.InvariantCulture, out var port) && port > 0, "a number from 1 to 65535");
 
+    private static readonly Form WritableFolder = new(CanKeepData, "the absolute path of a folder that can be made and written to");
+
     private static readonly Rule[] Rules =
     [
         new("ArenaAddress", Address),
@@ -29,13 +32,13 @@ public static class SettingsCheck
         new("CloudAddress", WebAddress),
         new("FileHost", WebAddress),
         new("FileFolder"),
-        // the clients that the tablet signs in with; the others' secrets need not be on it
         new("ClientSecrets:corranterminalbyuserclient"),
         new("ClientSecrets:corranterminalclient"),
         new("ClientSecrets:velkanclient"),
         new("OfflinePassPhrase"),
         new("CipherSalt"),
         new("ResetCodePassPhrase"),
+        new("DataFolder", WritableFolder, IsOptional: true),
         new("DeveloperPanel", new Form(text => bool.TryParse(text, out _), "true or false"), IsOptional: true),
         new("Facebook:GraphAddress", WebAddress, IsOptional: true),
         new("Facebook:PagesAddress", WebAddress, IsOptional: true),
@@ -79,11 +82,30 @@ public static class SettingsCheck
         return OwnToEachArena.Where(member => values[member] == example[member]);
     }
 
+    /// <summary>Without a name it is the usual folder.</summary>
+    private static bool CanKeepData(string folder)
+    {
+        if (folder.Length == 0) return true;
+        if (!Path.IsPathFullyQualified(folder)) return false;
+        try
+        {
+            using var trial = new FileStream(
+                Path.Combine(PrivateFiles.MakeFolder(folder), Path.GetRandomFileName()),
+                new FileStreamOptions { Mode = FileMode.CreateNew, Access = FileAccess.Write, Options = FileOptions.DeleteOnClose });
+            return true;
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            return false;
+        }
+    }
+
     private static string? Check(Rule rule, string? value) => value switch
     {
         null when rule.IsOptional => null,
+        { } when rule.Form?.Fits(value) == true => null,
         null or "" => "is missing.",
-        _ => rule.Form is { } form && !form.Fits(value) ? $"must be {form.Expected}." : null,
+        _ => rule.Form is { } form ? $"must be {form.Expected}." : null,
     };
 
     private static string Source(IConfigurationRoot values, string member, string? path) =>

@@ -12,7 +12,7 @@ public sealed class DeploymentSettingsTests
     [Fact]
     public void The_example_file_names_every_setting_and_the_environment_wins()
     {
-        const string variable = "VORBELKANTIS_CLIENTSECRETS__ADMINCLIENT";
+        const string variable = "VORBELKANTIS_CLIENTSECRETS__CORRANTERMINALCLIENT";
         Environment.SetEnvironmentVariable(variable, "from the environment");
         try
         {
@@ -22,7 +22,7 @@ public sealed class DeploymentSettingsTests
                 Assert.NotNull(property.GetValue(settings));
             Assert.Equal(27012, settings.ArenaPort);
             Assert.Equal("https://files.example.com/tablet/endpoint/a.txt", settings.FileUrl("/endpoint/a.txt"));
-            Assert.Equal("from the environment", settings.ClientSecret("adminclient"));
+            Assert.Equal("from the environment", settings.ClientSecret("corranterminalclient"));
             Assert.NotEmpty(settings.ClientSecret("velkanclient"));
             Assert.Contains("unknownclient",
                 Assert.Throws<InvalidOperationException>(() => settings.ClientSecret("unknownclient")).Message);
@@ -34,7 +34,6 @@ public sealed class DeploymentSettingsTests
     }
 
     [Theory]
-    [InlineData("\"adminclient\"", "\"unused\"")]
     [InlineData("27012,", "27012", "line 4 is not valid JSON.")]
     [InlineData("27012", "\"27O12\"", "ArenaPort must be a number from 1 to 65535.")]
     [InlineData("192.168.0.10", "arena", "ArenaAddress must be an IPv4 address")]
@@ -45,6 +44,9 @@ public sealed class DeploymentSettingsTests
     [InlineData("\"velkanclient\"", "\"velkan\"", "ClientSecrets:velkanclient is missing.")]
     [InlineData("https://cloud.example.org", "http://cloud.example.org", "CloudAddress must be an https address")]
     [InlineData("https://cloud.example.org", "http://127.0.0.1:81")]
+    [InlineData("LogRecipient\": \"", "DataFolder\": \"~/arena", "DataFolder must be the absolute path of a folder")]
+    [InlineData("LogRecipient\": \"", "DataFolder\": \"/dev/null/arena", "DataFolder must be the absolute path of a folder")]
+    [InlineData("LogRecipient\": \"", "DataFolder\": \"")]
     [InlineData("\"File", "\"Other", "FileHost is missing.", "FileFolder is missing.")]
     public void Each_fault_is_told_in_a_line_with_file_and_member(string right, string wrong, params string[] faults)
     {
