@@ -8,6 +8,8 @@ namespace Zorvex.CorranCustomer.UI.Components;
 /// <summary>Stands above the rows: how many players there are, and over each team's column how many are in it.</summary>
 public sealed class PlayerHeader : PlayerColumns
 {
+    private const float Underline = 8;
+
     public PlayerHeader(int teams = 0) : base(TeamColumn)
     {
         Players = Display("");
@@ -25,8 +27,11 @@ public sealed class PlayerHeader : PlayerColumns
         foreach (var column in BtnTeams) column.Label!.Style = isNarrow ? TextStyle.Heading : TextStyle.DisplayS;
     }
 
-    /// <summary>Free space at its sides and the line below keep a count apart from its neighbours.</summary>
+    /// <summary>
+    /// Free space at its sides and the line below keep a count apart from its neighbours; as much space above as the line takes
+    /// keeps it level with the number of players.
+    /// </summary>
     private static SceneObject TeamColumn() =>
-        Column(Space.Xs, Display("").Centered().ShrinkTo(TextStyle.Caption), Plate(Theme.Hairline, Corner.Round).High(8))
-            .Padded(new Padding(Space.S, 0)).Aligned(VerticalAlignment.Middle);
+        Column(Space.Xs, Display("").Centered().ShrinkTo(TextStyle.Caption), Plate(Theme.Hairline, Corner.Round).High(Underline))
+            .Padded(new Padding(Space.S, Space.Xs + Underline, Space.S, 0)).Aligned(VerticalAlignment.Middle);
 }

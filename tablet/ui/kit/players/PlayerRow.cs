@@ -28,7 +28,9 @@ public sealed class PlayerRow : PlayerColumns
         var lamp = Lamp(Color.Black);
         Item.imgConnections = [lamp];
         _gun = Layers(
-            Item.gun = Column(0, Item.txtGunId = GunNumberText(""), Row(Space.Xs, Item.imgGun = GunPlate(Theme.Background), lamp)),
+            Item.gun = Column(0,
+                Item.txtGunId = GunNumberText(""),
+                Row(Space.Xs, Item.imgGun = GunPlate(Theme.Background), lamp).Aligned(TextAlignment.Center)),
             // its longest word is a little wider than a gun
             Item.noGunLabel = Caption("").Centered().Lines(2).At(new Vector2(0.5f), default, new Vector2(152, 120))).Wide(112).High(120);
         _gun.Add(GunIdCanvas = new CanvasGroup());
@@ -51,6 +53,9 @@ public sealed class PlayerRow : PlayerColumns
 
     public PlayerListItem Item { get; } = new();
 
+    /// <summary>The buttons of other teams make room for the box to tick, so that the picture need not.</summary>
+    public bool KeepsPicture { get; init; }
+
     /// <summary>For a list that has nothing to do with a game.</summary>
     public static PlayerRow WithoutTeams()
     {
@@ -69,8 +74,9 @@ public sealed class PlayerRow : PlayerColumns
 
         _names.Arrange(isNarrow);
         _card.Get<HorizontalLayoutGroup>()!.Spacing = isNarrow ? 12 : 20;
-        Item.GivesWayToSelection = TeamsRow.Active && Array.FindAll(BtnTeams, static team => team.Host.Active).Length > 2 ? _picture : null;
-        _gun.Wide(isNarrow ? 128 : 112);
+        var hasRoom = KeepsPicture || Array.FindAll(BtnTeams, static team => team.Host.Active).Length < 2;
+        Item.GivesWayToSelection = hasRoom ? null : _picture;
+        _gun.Wide(isNarrow ? 144 : 112);
 
         foreach (var button in BtnTeams) button.Host.Get<Button>()!.Narrow(isNarrow);
         PlaceFlashButton(isNarrow);

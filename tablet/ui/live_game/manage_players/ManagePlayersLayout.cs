@@ -39,7 +39,7 @@ internal static class ManagePlayersLayout
     [Template("GameActive/Components/GamePlayerListItem")]
     private static SceneObject PlayerItem()
     {
-        var row = new PlayerRow();
+        var row = new PlayerRow { KeepsPicture = true };
         return row.Root.With(new GamePlayerListItem { Columns = row, playerListItem = row.Item });
     }
 

@@ -151,6 +151,18 @@ public sealed class PlayerRowTests : ScriptedTest
         Assert.Equal(teams is null ? 0 : 1, _layout.GunIdCanvas!.Alpha);
     }
 
+    [Theory]
+    [InlineData(2)]
+    [InlineData(6)]
+    public void The_counts_of_all_teams_stand_level_with_the_number_of_players(int teams)
+    {
+        var header = new PlayerHeader(teams);
+        Driver.Stage.Add(Kit.Screen(header.Root));
+        Driver.Frames(2);
+
+        Assert.Equal(header.Players.Rect.WorldRect.Center.Y, header.BtnTeams[0].Label!.Rect.WorldRect.Center.Y);
+    }
+
     [Fact]
     public void A_full_team_takes_nobody_else()
     {
