@@ -63,7 +63,8 @@ public sealed class DatePicker : Component, IHasSubject
     {
         _month = new DateTime(day.Year, day.Month, 1);
         var format = DateFormat.Local;
-        Title.Value = _month.ToString("Y", format);
+        // without a language the pattern would begin with the year
+        Title.Value = _month.ToString(CultureInfo.CurrentCulture.Name == "" ? "MMMM yyyy" : "Y", format);
         for (var i = 0; i < WeekDays.Length; i++)
             WeekDays[i].Value = format.AbbreviatedDayNames[((int)format.FirstDayOfWeek + i) % DaysInWeek];
 

@@ -20,16 +20,17 @@ public static partial class Kit
     /// <summary>A large pop-up: title and close button, the content, and the actions at the bottom if there are any.</summary>
     public static SceneObject Sheet(Text title, Button? close, SceneObject content, params ReadOnlySpan<SceneObject?> actions)
     {
-        var head = Row(Space.M, title.FillWidth(), close).Padded(new Padding(56, 0, Space.M, 0)).High(168);
+        const float margin = 56;
+        var head = Row(Space.M, title.FillWidth(), close).Padded(new Padding(margin, 0, Space.M, 0)).High(168);
         // a list runs on below the actions' edge and is cut there
-        var body = Inset(new Padding(56, 0, 56, actions.Length > 0 && EndsWithList(content) ? 0 : Space.Xl), content).FillHeight();
+        var body = Inset(new Padding(margin, 0, margin, actions.Length > 0 && EndsWithList(content) ? 0 : Space.Xl), content).FillHeight();
         var sheet = new SceneObject("sheet", head, body).With(PopUpPlate())
             .With(new VerticalLayoutGroup { ExpandWidth = true }).With(new SheetPlace());
         if (actions.Length == 0) return sheet;
         foreach (var action in actions)
             if (action?.Get<Button>() is { } button) button.Large();
         Hairline().SetParent(sheet);
-        Row(Space.M, actions).Padded(new Padding(Space.Xl, 0)).Aligned(TextAlignment.Right).High(190).SetParent(sheet);
+        Row(Space.M, actions).Padded(new Padding(margin, 0)).Aligned(TextAlignment.Right).High(190).SetParent(sheet);
         return sheet;
     }
 

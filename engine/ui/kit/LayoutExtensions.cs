@@ -34,6 +34,11 @@ public static class LayoutExtensions
         return item;
     }
 
+    /// <summary>
+    /// Takes an equal share of the height that is left, however many lines its texts need, and so much more if it has a lead.
+    /// </summary>
+    public static SceneObject SharingHeight(this SceneObject item, float lead = 0) => item.High(lead).FillHeight();
+
     public static SceneObject Fill(this SceneObject item, float share = 1) => item.FillWidth(share).FillHeight(share);
 
     /// <summary>Takes more than one column of a <see cref="Kit.Grid"/>.</summary>

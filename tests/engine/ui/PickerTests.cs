@@ -25,6 +25,7 @@ public sealed class PickerTests : StageTest
     }
 
     [Theory]
+    [InlineData("", "Sun", "March 2026", "April 2026")]
     [InlineData("en-US", "Sun", "March 2026", "April 2026")]
     [InlineData("de-DE", "Mo", "März 2026", "April 2026")]
     [InlineData("ar-SA", "الأحد", "مارس 2026", "أبريل 2026")]

@@ -59,8 +59,8 @@ internal static class ScoreboardManageLayout
 
     private static SceneObject Periods(ScoreboardManageSceneView view)
     {
-        view.PreviousPeriod = FilledIconButton(Icon.ChevronLeft).Named("previous period");
-        view.NextPeriod = FilledIconButton(Icon.ChevronRight).Named("next period");
+        view.PreviousPeriod = FilledIconButton(Icon.ChevronLeft).Named("previous period").High(Measure.ControlM);
+        view.NextPeriod = FilledIconButton(Icon.ChevronRight).Named("next period").High(Measure.ControlM);
         view.OpenCalendarBtn = Secondary(Icon.Day, "").Named("open calendar").FillWidth().High(Measure.ControlM);
         view.PeriodText = view.OpenCalendarBtn.Label!.ShrinkTo(TextStyle.Caption);
         view.WeeklyMonthDropdown = Choice().Named("period").FillWidth();
@@ -94,5 +94,6 @@ internal static class ScoreboardManageLayout
         var look = button.Host.Get<ControlLook>()!;
         (look.Look, look.IsChosen) = (TypeLook, isChosen);
         button.Label!.Lines(2);
+        button.Host.SharingHeight();
     }
 }

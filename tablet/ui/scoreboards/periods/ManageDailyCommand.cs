@@ -30,6 +30,7 @@ public sealed class ManageDailyCommand : ManagePeriodsCommand
     private void OpenCalendar()
     {
         View.Calendar.Date = Model.SelectedCalendarDate;
+        View.CalendarHolder.MoveToFront();
         View.CalendarHolder.Active = true;
     }
 

@@ -53,7 +53,4 @@ internal static class TotalTeamScoreboardLayout
         return Column(0, cell.TeamText.Host.SharingHeight(), cell.ScoreText.Host.SharingHeight(ScoreLead))
             .Padded(new Padding(Space.Xxl, 0, Space.Xxl, Space.Xxl)).With(cell.BackgroundImage).FillWidth().Hidden().Add(cell);
     }
-
-    /// <summary>The texts fit themselves to their boxes, so the boxes must not depend on the texts.</summary>
-    private static SceneObject SharingHeight(this SceneObject part, float lead = 0) => part.High(lead).FillHeight();
 }

@@ -25,7 +25,9 @@ internal static class UtilityBoxMenuLayout
     private static Dropdown IdChoice()
     {
         var choice = Choice().Named("box id").High(320);
-        choice.Label!.Centered().Style = TextStyle.DisplayL;
+        choice.Host.Aligned(TextAlignment.Right);
+        // in the middle of the whole field, not of what its arrow leaves
+        choice.Label!.Centered().Over().Style = TextStyle.DisplayL;
         (choice.LineStyle, choice.LineHeight) = (TextStyle.DisplayS, Measure.ControlL);
         return choice;
     }

@@ -47,6 +47,7 @@ public sealed class PeriodLeaderboardTests : BoardTest
         Assert.False(CanTap("previous period"));
 
         Tap("open calendar");
+        Assert.Null(Driver.FindTappable("arena wifi"));
         Tap("17");
         Tap("Select");
         CloseWarning("Selected date 3/17/2026 is out of available range");

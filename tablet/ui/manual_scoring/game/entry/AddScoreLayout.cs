@@ -25,9 +25,9 @@ internal static class AddScoreLayout
 
     private static SceneObject Team(AddScoreView view)
     {
-        var line = Row(Space.L, view.teamName = Display("").ShrinkTo(TextStyle.Body).FillWidth(), view.teamScore = Display(""));
+        var line = Row(Space.L, view.teamName = Display("").Lines(2).ShrinkTo(TextStyle.Body).FillWidth(), view.teamScore = Display(""));
         view.teamImage = new TeamTint(view.teamName, view.teamScore);
-        return view.teamImage.Behind(line.Padded(new Padding(Space.Xl, 0)).High(TeamHeight));
+        return view.teamImage.Behind(line.Padded(new Padding(Space.Xl, Space.M)).High(TeamHeight));
     }
 
     private static SceneObject Player(AddScoreView view)

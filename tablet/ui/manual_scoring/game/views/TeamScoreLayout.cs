@@ -32,6 +32,7 @@ internal static class TeamScoreLayout
             view.nameText = Strong("").Lines(2).ShrinkTo(TextStyle.Caption).FillWidth(),
             view.scoreText = Display("").ToTheRight().ShrinkTo(TextStyle.Caption).Wide(TabScoreWidth));
         Finish(view, content.Padded(new Padding(Space.L, 0)), null).image.Plate.Corner = Corner.Control;
+        content.SharingHeight();
         return view;
     }
 
