@@ -1,4 +1,5 @@
 using System;
+using System.Linq;
 
 namespace Engine.UI;
 
@@ -50,8 +51,9 @@ public static partial class Kit
     /// <summary>A part of a screen that gets no margins, because it brings its own.</summary>
     public static SceneObject EdgeToEdge(this SceneObject part) => part.With(new Bar());
 
-    private static bool EndsWithList(SceneObject item) =>
-        item.Get<ScrollView>() is not null || (item.Children.Count > 0 && EndsWithList(item.Children[^1]));
+    private static bool EndsWithList(SceneObject item) => item.Get<ScrollView>() is not null
+        || (item.Children.LastOrDefault(static part => part.Get<LayoutElement>() is not { IgnoreLayout: true }) is { } last
+            && EndsWithList(last));
 
     /// <summary>The bar at the top: back, which the back key presses too, the title, and at the right the arena's status.</summary>
     public static SceneObject Header(string title, SceneObject? back = null, params ReadOnlySpan<SceneObject?> right) =>

@@ -38,4 +38,14 @@ public sealed class KitLayoutTests : UiTest
     [InlineData(true, "0 0 495 100, 505 0 495 100")]
     public void Sides_stand_below_each_other_in_portrait_only(bool isLandscape, string expected) =>
         Assert.Equal(expected, Places(Sides(10, Part(), Part()), isLandscape));
+
+    [Fact]
+    public void A_list_runs_on_to_the_bottom_bar_also_below_a_cover()
+    {
+        var (list, bar) = (List(100), BottomBar());
+        Driver.Stage.Add(Screen(Layers(list, new SceneObject("cover").Over()).FillHeight(), bar));
+        Driver.Frames(2);
+
+        Assert.Equal(bar.Rect.WorldRect.Top, list.Rect.WorldRect.Y);
+    }
 }

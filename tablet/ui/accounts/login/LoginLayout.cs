@@ -58,9 +58,12 @@ internal static class LoginLayout
 
     private static AdminLoginView OperatorView()
     {
+        // the lines of the sign begin so far inside it, and stand above the first letter
+        const float signInset = 20;
         var view = new AdminLoginView();
+        var sign = Row(0, Sign(Icon.Lock, 128, Theme.MutedText)).Padded(new Padding(-signInset, 0, 0, 0));
         return Halves(
-            Column(Space.L, Row(0, Sign(Icon.Lock, 128, Theme.MutedText)), Label("Arena\noperator", TextStyle.DisplayM).Lines(2)),
+            Column(Space.L, sign, Label("Arena\noperator", TextStyle.DisplayM).Lines(2)),
             Column(Space.L,
                 Captioned("Login", view.InptLogin = Field().ForKiosk("operator field")),
                 Captioned("Password", view.InptPassword = SecretField().ForKiosk("password field")),

@@ -40,7 +40,9 @@ public static partial class TabletKit
         picture = Avatar(size, PhotoCorner).Over();
         change = FilledIconButton(Icon.Camera)
             .At(new Vector2(1, 0), new Vector2(Space.L, -Space.L), new Vector2(Measure.IconButton));
-        (change.Image!.Outline, change.Image.OutlineColor) = (Space.Xs, Theme.Background);
-        return new SceneObject("own photo", picture, change).Wide(size).High(size);
+        // keeps the button apart from a picture of its own colour
+        var ring = Plate(Theme.Background, Corner.Control + Space.Xs)
+            .At(new Vector2(1, 0), new Vector2(Space.L + Space.Xs, -Space.L - Space.Xs), new Vector2(Measure.IconButton + 2 * Space.Xs));
+        return new SceneObject("own photo", picture, ring, change).Wide(size).High(size);
     }
 }
