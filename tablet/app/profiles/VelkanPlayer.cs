@@ -37,4 +37,8 @@ public sealed class ProfileAvatar : DomainObject
 
     public int UserGlobalId { get; }
     public string? UserAvatarUrl { get; }
+
+    /// <summary>A new picture has a new address, and a record without any takes nothing away.</summary>
+    public bool IsShownBy(ProfileAvatar loaded) =>
+        UserGlobalId == loaded.UserGlobalId && (string.IsNullOrEmpty(UserAvatarUrl) || UserAvatarUrl == loaded.UserAvatarUrl);
 }

@@ -17,7 +17,7 @@ public sealed class AvatarManager : Singleton<AvatarManager>, IStateMachineConta
     private readonly Dictionary<int, LoadAvatarCommand> _running = [];
     private readonly Queue<AvatarLoadingResult> _queue = [];
     private readonly Dictionary<int, AvatarLoadingResult> _queued = [];
-    private readonly HashSet<int> _loadedUsers = [];
+    private readonly Dictionary<int, ProfileAvatar> _loadedUsers = [];
 
     private readonly Dictionary<string, SharedPicture> _pictures = [];
     private readonly List<string> _unused = [];
@@ -90,19 +90,20 @@ public sealed class AvatarManager : Singleton<AvatarManager>, IStateMachineConta
 
     private void Start(AvatarLoadingResult result)
     {
-        var userId = result.Profile.UserGlobalId;
-        var command = StateMachine.Execute<LoadAvatarCommand>(_loadedUsers.Contains(userId));
+        var profile = result.Profile;
+        var isLoaded = _loadedUsers.TryGetValue(profile.UserGlobalId, out var loaded) && profile.IsShownBy(loaded);
+        var command = StateMachine.Execute<LoadAvatarCommand>(isLoaded);
         command.Result = result;
-        _running[userId] = command;
-        command.AsyncToken.AddResponder(new Responder<StateCommand>(_ => OnLoaded(userId, true), _ => OnLoaded(userId, false)));
+        _running[profile.UserGlobalId] = command;
+        command.AsyncToken.AddResponder(new Responder<StateCommand>(_ => OnLoaded(profile, true), _ => OnLoaded(profile, false)));
     }
 
-    private void OnLoaded(int userId, bool success)
+    private void OnLoaded(ProfileAvatar profile, bool success)
     {
         lock (_lock)
         {
-            _running.Remove(userId);
-            if (success) _loadedUsers.Add(userId);
+            _running.Remove(profile.UserGlobalId);
+            if (success && !string.IsNullOrEmpty(profile.UserAvatarUrl)) _loadedUsers[profile.UserGlobalId] = profile;
             while (_running.Count < MostLoads && _queue.TryDequeue(out var next))
             {
                 _queued.Remove(next.Profile.UserGlobalId);

@@ -62,7 +62,7 @@ public abstract class AbstractProfileImage : TrvComponentWithModel<ProfileAvatar
 
     private void RefreshImage(ProfileAvatar? model)
     {
-        if (model?.UserGlobalId == _modelForLoadedSprite?.UserGlobalId) return;
+        if (_modelForLoadedSprite is { } shown ? model?.IsShownBy(shown) == true : model is null) return;
         StopWaiting();
         if (model is not null && !AvatarManager.IsLocalProfile(model.UserGlobalId) && ShowKnown(model)) return;
         SetDefaultSprite();

@@ -103,6 +103,12 @@ public sealed class AvatarTests : ScriptedTest
         Driver.Stage.Add(new SceneObject("place").With(image).With(place));
         Driver.Frames();
 
+        // one who has just got his first
+        place.Model = new ProfileAvatar(3, "");
+        Settle();
+        place.Model = Player(3);
+        Await(() => place.IsAvatarLoaded);
+
         _host.IsOpen = false;
         place.Model = Player(1);
         place.Model = Player(2);
