@@ -6,7 +6,8 @@ namespace Zorvex.CorranCustomer.UI.UtilityBoxDisplay;
 /// <summary>A part of the screen, in shares of its size from the lower left corner. Its edges belong to it.</summary>
 public readonly record struct TouchZone(float Left, float Bottom, float Right, float Top)
 {
-    public static readonly TouchZone ExitCorner = new(0.85f, 0.85f, 1, 1);
+    /// <summary>With what the screen may have beside the picture, so that it ends in the screen's own corner.</summary>
+    public static readonly TouchZone ExitCorner = new(0.85f, 0.85f, float.PositiveInfinity, float.PositiveInfinity);
 
     public static bool TouchInZone(Vector2 position, TouchZone zone)
     {

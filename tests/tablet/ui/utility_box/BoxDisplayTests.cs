@@ -188,8 +188,8 @@ public sealed class BoxDisplayTests : BoxTest
         After(2);
         Assert.Equal("Ammo|60", Description);
 
-        // slipping out only stopped the count
-        Driver.MoveTo(new Vector2(2176, 1360));
+        // slipping out only stopped the count; the screen may be wider than the picture
+        Driver.MoveTo(new Vector2(2700, 1600));
         After(1.2);
         Settle();
         Current<UtilityBoxMenuSceneController>();
