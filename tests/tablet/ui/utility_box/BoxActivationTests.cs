@@ -97,6 +97,18 @@ public sealed class BoxActivationTests : BoxTest
     }
 
     [Fact]
+    public void A_use_that_the_box_reports_has_worked_though_its_answer_got_lost()
+    {
+        var box = ShowBox(type => type.HoldButton = 0);
+        Arena.Hold(USE_ACCESSORY);
+        Driver.TapAt(Middle, 0.1);
+        box.Use();
+        Fail(USE_ACCESSORY);
+        After(0.5);
+        Assert.False(Shows(Forbidden));
+    }
+
+    [Fact]
     public void A_box_that_is_used_up_fades_without_a_clock_and_comes_back_with_new_uses()
     {
         var box = SampleBox.Ammo();
