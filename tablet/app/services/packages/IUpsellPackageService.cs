@@ -14,7 +14,7 @@ public interface IUpsellPackageService
     Signal<UpsellPackageAssignInfo> UpsellPackageAssigned { get; }
     Signal<UpsellPackageDeassignInfo> UpsellPackageDeassigned { get; }
 
-    /// <summary>With each player who holds something else than before, now that the holders were loaded again.</summary>
+    /// <summary>With each player whose package has another id than before: it was changed, or the holders were loaded again.</summary>
     Signal<int> HolderReloaded { get; }
 
     /// <summary>Calls back with null when the arena does not answer.</summary>

@@ -87,7 +87,10 @@ public sealed class UpsellPackageService : ReloadedOnReconnection, IUpsellPackag
         var package = _upsellPackages?.Find(package => package.Id == oldPackageId);
         if (package is null) package = changed.ToLocal();
         else package.Update(changed.Id, changed.Name, changed.Upsells.ToLocal(), changed.Price);
+        var holders = _playerIdToAssegnedPackageId.Keys.Where(player => _playerIdToAssegnedPackageId[player] == oldPackageId).ToList();
+        foreach (var playerId in holders) _playerIdToAssegnedPackageId[playerId] = package.Id;
         UpsellPackageUpdated.Raise(package, oldPackageId);
+        if (package.Id != oldPackageId) holders.ForEach(HolderReloaded.Raise);
     }
 
     private void OnUpsellPackagesReseted(List<UpsellPackageDto> packages)

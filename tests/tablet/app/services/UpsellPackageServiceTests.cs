@@ -67,10 +67,12 @@ public sealed class UpsellPackageServiceTests : ServiceTest
     {
         LoadPackages();
         var held = Find(2);
+        Notify("UPSELL_PACKAGE_ASSIGNED", "'PlayerId':8,'UpsellPackageId':2");
+        _service.HolderReloaded.Add(player => _heard.Add($"reloaded {player} {_service.GetAssignedPackageId(player)}"));
         Notify("UPSELL_PACKAGE_UPDATED", "'OldPackageId':2,'Package':{'Id':5,'Name':'Fuller','Price':95}");
         Notify("UPSELL_PACKAGE_UPDATED", "'OldPackageId':2,'Package':{'Id':6,'Name':'Foreign','Price':7}");
 
-        Assert.Equal(["updated 2: 5 Fuller 95", "updated 2: 6 Foreign 7"], _heard);
+        Assert.Equal(["assigned 8 2", "updated 2: 5 Fuller 95", "reloaded 8 5", "updated 2: 6 Foreign 7"], _heard);
         Assert.Equal("5 Fuller 95", Describe(held));
         Assert.Same(held, Find(5));
         Assert.Null(Find(6));
