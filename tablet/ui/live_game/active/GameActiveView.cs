@@ -18,6 +18,7 @@ public sealed class GameActiveView : TrvComponent
 
     public void ShowUnavailable(Sprite sign, string reason)
     {
+        TxtTittle.Value = GameActiveRunState.ActiveGame;
         UnavailablePanel.Host.GetInChildren<Image>()!.Sprite = sign;
         UnavailablePanel.Host.GetInChildren<Text>()!.Value = reason;
         TabNavigatorActiveGame.SelectView(UnavailablePanel);

@@ -183,6 +183,16 @@ public sealed class ManualEndTests : ScriptedTest
         Assert.Equal("Red", first.TeamId);
     }
 
+    [Fact]
+    public void The_header_asks_for_no_winner_of_a_game_that_is_gone()
+    {
+        Show(SampleLiveGame.Make(GameStateDto.ManualEnd));
+        LinkGoesDown();
+        Arena.Game = null;
+        LinkComesBack();
+        Assert.True(Shows("There is no active game") && !Shows("Select winner"));
+    }
+
     private void ShowPlayers() => Show(SampleLiveGame.Make(GameStateDto.ManualEnd, teams: 1, playersInTeam: 3, isSingleWinner: true));
 
     private void Show(ActiveGameDto game)
