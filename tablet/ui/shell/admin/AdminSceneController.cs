@@ -17,6 +17,8 @@ public sealed class AdminSceneController : UICorranCustomerSceneController
     protected override void OnStart(object?[] args)
     {
         base.OnStart(args);
+        // not in a state, which begins when the menu can be seen
+        View.BtnManualScoring.Host.Active = AppModel.Instance.ManualScoringEnabled;
         StateMachine.ApplyState<AdminSceneInitState>();
     }
 }

@@ -31,7 +31,6 @@ public sealed class AdminSceneReadyState : AdminSceneState
         Listen(View.BtnManualScoring.Clicked, Leave<ManualScoringGameCreationController>);
         Listen(View.BtnBack.Clicked, () => Ask(kBackConfirmParams, Controller.LoadPreviousScene));
         Listen(View.BtnOptions.Clicked, Leave<AdminOptionsSceneController>);
-        View.BtnManualScoring.Host.Active = AppModel.Instance.ManualScoringEnabled;
         Listen(GameController.ChangedGame, ShowGame);
         Listen(GameController.ChangedPreviousGame, ShowGame);
     }

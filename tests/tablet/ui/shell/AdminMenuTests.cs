@@ -65,6 +65,18 @@ public sealed class AdminMenuTests : ScriptedTest
     }
 
     [Fact]
+    public void A_tile_that_is_switched_off_is_not_even_seen_while_the_menu_opens()
+    {
+        OpenMenu();
+        CorranCustomerUIManager.LoadScene(typeof(AdminSceneController));
+        for (var frame = 0; frame < 10; frame++)
+        {
+            Driver.Frames();
+            Assert.False(Shows("Manual scoring"));
+        }
+    }
+
+    [Fact]
     public void A_running_game_only_ends_when_the_operator_agrees()
     {
         Arena.Accept(CorranCustomerRequestType.END_GAME);
