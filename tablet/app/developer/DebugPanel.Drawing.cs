@@ -27,9 +27,14 @@ public sealed partial class DebugPanel
         if (State == DebugPanelState.ShowHelpers) DrawHelpers();
         if (State == DebugPanelState.Activate) DrawViewer();
         // last, since the viewer reaches over it
-        var style = HelperStyle with { Color = ButtonColor, Background = Color.Clear };
         // within the margin of the screens, where none of them has a control
         var margin = Space.Xl * screen.PixelsPerUnit / Gui.Zoom;
+        var style = HelperStyle with
+        {
+            Color = ButtonColor,
+            Background = Color.Clear,
+            FontSize = Math.Min(HelperStyle.FontSize, margin),
+        };
         if (Gui.Button(new Rect(0, 0.94f * H, margin, 0.06f * H), "...", style))
             State = State == DebugPanelState.Activate ? DebugPanelState.Deactivate : State + 1;
     }
