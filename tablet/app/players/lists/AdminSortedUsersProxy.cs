@@ -1,6 +1,7 @@
 using System;
 using System.Collections.Generic;
 using System.Linq;
+using Engine;
 using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
 
 namespace Zorvex.CorranCustomer;
@@ -8,7 +9,11 @@ namespace Zorvex.CorranCustomer;
 /// <summary>Shows of the players those the operator looks for, in the order he chose; nobody before he chose.</summary>
 public class AdminSortedUsersProxy : AdminUsersProxy
 {
+    /// <summary>Long enough for somebody who works his way down the list.</summary>
+    public const double SecondsOfRest = 1;
+
     private List<PlayerProxyWithUpsells> _players = [];
+    private double _restsUntil;
     private AdminUsersSortType _sortType;
     private OnDeckUsersFilterType _onDeckFilterType;
     private AdminUsersFilterType _filterType;
@@ -37,9 +42,9 @@ public class AdminSortedUsersProxy : AdminUsersProxy
     {
         get
         {
-            if (_isOutdated) _players = FilterAndSort(_filter!);
+            if (!_isOutdated || Clock.RealTime < _restsUntil) return _players;
             _isOutdated = false;
-            return _players;
+            return _players = FilterAndSort(_filter!);
         }
     }
 
@@ -49,6 +54,7 @@ public class AdminSortedUsersProxy : AdminUsersProxy
     public void ApplySort(
         string? filter, AdminUsersFilterType filterType, OnDeckUsersFilterType onDeckFilterType, AdminUsersSortType sortType)
     {
+        _restsUntil = 0;
         _filter = filterType switch
         {
             AdminUsersFilterType.OnDeck => new FilterUsersFunctionComparer(filter, OnDeckFilter),
@@ -62,6 +68,9 @@ public class AdminSortedUsersProxy : AdminUsersProxy
         _onDeckFilterType = onDeckFilterType;
         FireDataUpdated();
     }
+
+    /// <summary>The rows keep their places for a while, whatever happens to their players, or until the list is sorted anew.</summary>
+    public void Rest() => _restsUntil = Clock.RealTime + SecondsOfRest;
 
     protected virtual bool DeferredFilter(PlayerProxy player) => false;
 

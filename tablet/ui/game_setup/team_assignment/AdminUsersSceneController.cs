@@ -97,7 +97,8 @@ public sealed class AdminUsersSceneController : UICorranCustomerSceneController,
     {
         // the operator may be on the way to another screen
         if (UIManager.CurrentSceneController != this) return;
-        if (Game.CurrentGame is not { } game || game.GameId != Model?.GameId || !game.State.IsTeamAssignment()) DropChanges();
+        if (Model?.Phase.Follow(Game.CurrentGame) == true) return;
+        if (Model?.Phase.Includes(Game.CurrentGame) == false) DropChanges();
         StateMachine.ApplyState<AdminUsersSceneInitGameState>();
     }
 

@@ -9,7 +9,8 @@ public sealed class AdminUsersSceneModel(ActiveGameDto game, AdminSortedUsersPro
     public const int DefaultDeckId = 1;
 
     public AdminSortedUsersProxy CurrentUsersProxy { get; } = players;
-    public string GameId { get; } = game.Id;
+    public string GameId => Phase.GameId;
+    public GamePhase Phase { get; } = new(game.Id, game.State, GameStateDtoExtensions.IsTeamAssignment);
     public AdminUsersFilterType FilterType { get; set; }
     public OnDeckUsersFilterType OnDeckFilterType { get; set; } = OnDeckUsersFilterType.OnDeck1;
 
@@ -24,7 +25,10 @@ public sealed class AdminUsersSceneModel(ActiveGameDto game, AdminSortedUsersPro
 
     protected override int? DeckOfLeavers => DefaultDeckId;
 
-    // none of the decks is his while he is in a team
-    protected override void Show(PlayerProxy player, RosterPlace place) =>
+    protected override void Show(PlayerProxy player, RosterPlace place)
+    {
+        CurrentUsersProxy.Rest();
+        // none of the decks is his while he is in a team
         base.Show(player, place.TeamId is null ? place : place with { DeckId = null });
+    }
 }

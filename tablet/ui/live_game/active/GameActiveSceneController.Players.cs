@@ -29,7 +29,7 @@ public sealed partial class GameActiveSceneController
     private void KeepChangesThatStillApply()
     {
         if (Users is { Result.IsEmpty: false, Progress: null }) InterruptedUsers = Users;
-        if (InterruptedUsers is null || InterruptedUsers.AppliesTo(RoutedGame)) return;
+        if (InterruptedUsers is null || InterruptedUsers.Phase.Includes(RoutedGame)) return;
         InterruptedUsers = null;
         Warn(PendingChanges.ChangesLost);
     }

@@ -104,7 +104,7 @@ public sealed partial class GameActiveSceneController : UICorranCustomerSceneCon
         // subscribed here and not in the states, since all this can happen before the next of them has begun
         Listen(Game.ChangedGame, () =>
         {
-            if (Users?.FollowPause(RoutedGame) != true) BeginAnew();
+            if (Users?.Phase.Follow(RoutedGame) != true) BeginAnew();
         });
         Lifetime.ListenToLink(_ => BeginAnew());
         BeginAnew();

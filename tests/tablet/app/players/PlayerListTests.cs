@@ -111,6 +111,8 @@ public sealed class PlayerListTests : ServiceTest
         Assert.True(list.Teams[0].IsAvailable);
 
         Notify(new PlayerAddedToGameNotification { GameId = "g", Player = Player(1), NewTeamId = "red" });
+        // the arena may tell of the two halves of a move in any order
+        Notify(new PlayerRemovedFromPoolNotification { PlayerId = 1 });
         Assert.Equal(("10 1", false), (Ids(list), list.Teams[0].IsAvailable));
         var row = list.PlayersInTeam("red").First(player => player.Id == 1);
         Assert.Equal((null, PlayerProxy.PlayerLocation.InGame), (row.DeckId, row.Location));

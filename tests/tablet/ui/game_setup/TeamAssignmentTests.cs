@@ -118,6 +118,61 @@ public sealed class TeamAssignmentTests : PracticeTest
         AssertNoBreaches();
     }
 
+    [Theory]
+    [InlineData("deck 2", "BLUE")]
+    [InlineData("home", "BLUE")]
+    [InlineData("home", "deck 4")]
+    [InlineData("BLUE", "deck 4")]
+    public void What_another_tablet_does_to_a_player_replaces_the_plan_for_him(string plan, string place)
+    {
+        var (red, blue) = (Players.Teams[0], Players.Teams[1]);
+        var player = Find(player => player.TeamId == red.Id);
+        Plan(player, plan);
+        while (blue.IsAvailable) Plan(Find(player => player.TeamId is null), "BLUE");
+
+        var gameId = Screen.Model!.GameId;
+        if (place == "BLUE") CorranGateway.Instance.Games.ChangePlayerTeam(player.Id, gameId, blue.Id);
+        else CorranGateway.Instance.PlayersPool.ManagePlayers(gameId, [], [], new() { [player.Id] = 4 }, [], [], [], [], []);
+        AwaitArena();
+        Assert.Equal(place, FindPlace(player.Id));
+        Assert.DoesNotContain(player.Id, Screen.Model.Result.Moves.Select(move => move.PlayerId));
+        Assert.Equal(Count(blue) < blue.MaxPlayers, blue.IsAvailable);
+        AssertNoBreaches();
+    }
+
+    [Fact]
+    public void Taps_down_the_list_reach_one_player_after_the_other()
+    {
+        Tap("On Deck");
+        Choose("On Deck 1", "On Deck 3");
+        Driver.Seconds(1.1);
+        var rows = Driver.Stage.FindAll<AdminPlayerListItem>().OrderBy(row => row.Host.SiblingIndex).Take(4).ToList();
+        var (players, places) = (rows.ConvertAll(row => row.Model!.Id), rows.ConvertAll(row => Driver.MiddleOf(row.BtnTeams[0].Host)));
+        foreach (var place in places)
+        {
+            Driver.TapAt(place);
+            Driver.Seconds(0.5);
+            // news of somebody else move the rows no sooner
+            Arena.Tell("player 1032 join 3");
+        }
+
+        Assert.Equal(players, Screen.Model!.Result.PlayersMovedToTeam.Keys);
+        Driver.Seconds(1.1);
+        Assert.DoesNotContain(Driver.Stage.FindAll<AdminPlayerListItem>(), row => players.Contains(row.Model!.Id));
+    }
+
+    [Fact]
+    public void A_change_made_after_Ready_is_lost_but_not_without_a_word()
+    {
+        Press(Find(player => player.TeamId is null), 0);
+        Tap("Ready");
+        Driver.Tap("Confirm");
+        Driver.Frames();
+        Screen.Model!.ChangePlayerTeam(Find(player => player.TeamId is null), Players.Teams[1]);
+        Await<GameStaringSceneController>();
+        CloseWarning("The game has changed in the arena meanwhile. Your unapplied changes are lost");
+    }
+
     [Fact]
     public void The_back_key_ends_a_search_and_then_asks_before_changes_are_lost()
     {
@@ -313,7 +368,12 @@ public sealed class TeamAssignmentTests : PracticeTest
         Await(() => GameController.Instance.CurrentGame!.State == GameStateDto.Reinitiating);
         AwaitRoster();
         Assert.False(CanTap("Ready"));
+        Tap("Add more");
+        AwaitArena();
         Arena.Tell("step 1");
+        AwaitArena();
+        Assert.True(Shows("Select all"));
+        Tap("Cancel");
         AwaitButton("Ready");
     }
 
@@ -402,7 +462,7 @@ public sealed class TeamAssignmentTests : PracticeTest
 
     private void AssertShown(IEnumerable<PlayerProxyWithUpsells> players)
     {
-        Driver.Seconds(0.4);
+        Driver.Seconds(1.1);
         Assert.True(Shows($"Players: {players.Count()}"), Driver.Describe());
         Assert.Equal(players.ToHashSet(),
             Enumerable.Range(0, Players.Count).Select(index => Players.GetValue<PlayerProxyWithUpsells>(index)!).ToHashSet());

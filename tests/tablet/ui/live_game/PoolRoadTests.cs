@@ -3,6 +3,7 @@ using System.Linq;
 using Engine;
 using Xunit;
 using Zorvex.CorranCustomer;
+using Zorvex.CorranCustomer.Gateway;
 using Zorvex.CorranCustomer.UI;
 using Zorvex.CorranCustomer.UI.OnDeckUsers.Components;
 using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer.Players;
@@ -134,6 +135,23 @@ public sealed class PoolRoadTests : PracticeTest
         Assert.Equal((4, 41, 3, 4), (Find(moved).DeckId, Find(moved).GunId, Find(contested).DeckId, Find(1031).DeckId));
         Assert.Equal((null, null), (Find(deleted), Find(1032)));
         AssertNoBreaches();
+    }
+
+    [Fact]
+    public void Who_was_put_into_a_team_meanwhile_is_not_taken_out_of_the_game_again()
+    {
+        Arena.Tell("state Playing");
+        Screen.Model!.AddPlayerFromArena(new VelkanArenaProfileDto { Id = 1032, Nickname = "A" }.ConvertToArenaInfo(), 2);
+        var game = Arena.Game();
+        CorranGateway.Instance.Games.AddPlayerToTeam(
+            1032, game["Id"]!.GetValue<string>(), game["Teams"]![0]!["Id"]!.GetValue<string>());
+        AwaitArena();
+        Tap("Apply");
+        CloseWarning(PendingChanges.SomeChangesLost);
+        AwaitPool();
+
+        Assert.Contains("1032", Arena.Game()["Teams"]!.ToJsonString());
+        Assert.Null(Screen.Model.UsersProxy.Find(1032));
     }
 
     [Fact]

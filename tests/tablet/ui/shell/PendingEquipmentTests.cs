@@ -1,5 +1,6 @@
 using System.Collections.Generic;
 using System.Linq;
+using System.Text.Json.Nodes;
 using Trevano.UI;
 using Xunit;
 using Zorvex.CorranCustomer;
@@ -15,16 +16,26 @@ public sealed class PendingEquipmentTests : PracticeTest
 
     public static TheoryData<string> Screens => [Pool, Teams, Running];
 
+    /// <summary>They have a base in common, but no type.</summary>
+    private static dynamic Model => UIManager.CurrentSceneController switch
+    {
+        OnDeckUsersSceneController pool => pool.Model!,
+        AdminUsersSceneController teams => teams.Model!,
+        _ => GamePlayers.Users!,
+    };
+
     private static IEnumerable<PlayerProxyWithUpsells> Rows => UIManager.CurrentSceneController switch
     {
         OnDeckUsersSceneController pool => pool.Model?.UsersProxy.Values,
-        AdminUsersSceneController teams => teams.Model?.CurrentUsersProxy?.Values,
+        AdminUsersSceneController teams => teams.Model?.CurrentUsersProxy.Values,
         GameActiveSceneController => GamePlayers.Users?.UsersProxy.Values,
         _ => null,
     } ?? [];
 
     private static List<int> Armed =>
         [.. Rows.Where(static row => row is { DeckId: 2, GunId: not null, UpsellPackageId: null }).Select(static row => row.Id)];
+
+    private JsonNode FirstInGame => Arena.Game()["Teams"]![0]!["Players"]![0]!;
 
     [Theory]
     [MemberData(nameof(Screens))]
@@ -54,7 +65,7 @@ public sealed class PendingEquipmentTests : PracticeTest
         var player = Row(Armed[0]);
         Plan(player.Id, 41);
 
-        HandOut(Arena.Game()["Teams"]![0]!["Players"]![0]!["Profile"]!["Id"]!.GetValue<int>(), 41);
+        HandOut(FirstInGame["Profile"]!["Id"]!.GetValue<int>(), 41);
         CloseWarning($"Gun 41 is not free any more. {player.Nickname} does not get it");
         Assert.False(CanTap("Apply"));
     }
@@ -106,28 +117,50 @@ public sealed class PendingEquipmentTests : PracticeTest
         Assert.Equal((41, 42), (Row(holder).GunId, Row(leaver).GunId));
     }
 
+    [Theory]
+    [MemberData(nameof(Screens))]
+    public void What_the_arena_has_given_during_an_outage_replaces_what_was_planned(string screen)
+    {
+        Open(screen);
+        var (given, spared) = (Armed[0], Armed[1]);
+        Plan(given, 41, packageId: 2);
+        Plan(spared, 42, packageId: 2);
+
+        // the tablet does not hear of this
+        Arena.Tell("silent on");
+        var joined = FirstInGame["Profile"]!["Id"]!.GetValue<int>();
+        CorranGateway.Instance.PlayersPool.ManageOnDeckPlayers([], [], [], new() { [given] = 1 }, new() { [given] = 43, [joined] = 44 });
+        Await(() => $"{FirstInGame["Gun"]?["Id"]}" == "44");
+        foreach (var command in new[] { "down", "silent off", "up" }) Arena.Tell(command);
+        CloseWarning(PendingChanges.SomeChangesLost, speed: 5);
+        if (Shows("Close")) Tap("Close");
+        AwaitRows();
+        Apply();
+        Assert.Equal((43, 1, 42, 2), (Row(given).GunId, Row(given).UpsellPackageId, Row(spared).GunId, Row(spared).UpsellPackageId));
+    }
+
+    [Theory]
+    [MemberData(nameof(Screens))]
+    public void Who_is_deleted_and_taken_back_keeps_his_gun_and_is_only_moved(string screen)
+    {
+        Open(screen);
+        var player = Row(Armed[0]);
+        var gunId = player.GunId;
+        Plan(player.Id, 41);
+        Model.RemovePlayerFromPool(player);
+        Model.AddPlayerFromArena(new ArenaPlayerInfo(PlayerKind.Velkan, player.Id, player.Nickname, "", "", 1, 0, 1, false, null), 3);
+
+        Assert.Equal(gunId, Row(player.Id).GunId);
+        Apply();
+        Assert.Equal((3, gunId), (Row(player.Id).DeckId, Row(player.Id).GunId));
+    }
+
     private static PlayerProxyWithUpsells Row(int playerId) => Rows.Single(row => row.Id == playerId);
 
     private static void Plan(int playerId, int? gunId, int? packageId = null)
     {
-        switch (UIManager.CurrentSceneController)
-        {
-            case OnDeckUsersSceneController pool:
-                Plan(pool.Model!);
-                break;
-            case AdminUsersSceneController teams:
-                Plan(teams.Model!);
-                break;
-            default:
-                Plan(GamePlayers.Users!);
-                break;
-        }
-
-        void Plan<T>(RosterModel<T> model) where T : RosterChanges, new()
-        {
-            model.ChangeGunAssignment(Row(playerId), gunId);
-            if (packageId is not null) model.ChangeUpsellAssignment(Row(playerId), packageId);
-        }
+        Model.ChangeGunAssignment(Row(playerId), gunId);
+        if (packageId is not null) Model.ChangeUpsellAssignment(Row(playerId), packageId);
     }
 
     private void Open(string screen)

@@ -16,7 +16,7 @@ public sealed class AdminFilterUsersCommand : AdminUsersSceneCommand
             var filter = (AdminUsersFilterType)i;
             Listen(View.TabBtnsFilterUsers[i].onClick, () => ShowTab(filter));
         }
-        Listen(Model, RefreshLater);
+        Listen(Model, () => ScheduleUpdate(AdminSortedUsersProxy.SecondsOfRest, repeat: false));
         View.ShowTab(Model.FilterType);
         Refresh();
     }

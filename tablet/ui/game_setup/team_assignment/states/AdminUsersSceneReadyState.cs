@@ -40,8 +40,8 @@ public sealed class AdminUsersSceneReadyState() : AdminUsersSceneState(
         Listen(View.AddMoreButton.Clicked, () => Controller.StateMachine.ApplyState<AdminUsersSceneAddPlayersInitState>());
         Listen(View.AssignGunButton.Clicked, OnAssignGunClick);
         Listen(Controller.PlayerClicked, OnPlayerClicked);
-        // the screen begins anew with each state of the game
-        View.BtnReady.Interactable = GameController.Instance.CurrentGame?.State == GameStateDto.Initiated;
+        Listen(GameController.Instance.ChangedGame, OfferReady);
+        OfferReady();
         Model.AreChangesGivenUp = false;
         View.TitleListItem.Model = Model.CurrentUsersProxy;
         View.TitleListItem.Host.Active = true;
@@ -54,6 +54,8 @@ public sealed class AdminUsersSceneReadyState() : AdminUsersSceneState(
 
     /// <summary>Nobody is being selected here.</summary>
     protected override void OnPlayerViewCreated(AdminPlayerListItem row, PlayerProxy player) => player.IsSelected = null;
+
+    private void OfferReady() => View.BtnReady.Interactable = GameController.Instance.CurrentGame?.State == GameStateDto.Initiated;
 
     private void FillDropdowns()
     {
