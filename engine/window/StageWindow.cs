@@ -49,6 +49,7 @@ public sealed unsafe class StageWindow : IDisposable
         SDL_SetAppMetadata(title, (Utf8String)(string?)null, "vorbelkantis");
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
             throw new NoDisplayException($"{title} needs a display and found none ({SDL_GetError()}).");
+        XErrors.Survive();
         ClickEcho.Suppress();
         _window = WindowOpening.Open(title, stage.Screen.IsLandscape, drawing, out _surface);
         _wakeEvent = SDL_RegisterEvents(1);

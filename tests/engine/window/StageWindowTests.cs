@@ -160,6 +160,18 @@ public sealed class StageWindowTests
     }
 
     [Fact]
+    public void An_error_of_the_window_system_does_not_end_the_program()
+    {
+        using var screen = new VirtualScreen();
+        using var stage = new Stage();
+        using var window = new StageWindow(stage, "Test", DrawingWay.Software);
+        stage.Step();
+        screen.Do("search --sync --name Test windowclose");
+        stage.Screen.Orientation = ScreenOrientation.LandscapeLeft;
+        stage.Step();
+    }
+
+    [Fact]
     public void Fingers_are_told_apart_and_only_minimising_pauses()
     {
         using var screen = new VirtualScreen();

@@ -1,4 +1,5 @@
 using System;
+using System.Diagnostics;
 using System.IO;
 using System.Linq;
 using System.Threading;
@@ -53,14 +54,16 @@ public sealed class FaultTests
         await using var tablet = await TestTablet.Connect(arena);
         arena.Faults.RefuseNext("MAKE_GUN_FLASH");
         arena.Faults.IgnoreNext("GET_ARENA_INFO");
-        arena.Faults.DelayNext(TimeSpan.FromMilliseconds(40), "GET_ALL_WEAPONS");
+        var delay = TimeSpan.FromMilliseconds(40);
+        arena.Faults.DelayNext(delay, "GET_ALL_WEAPONS");
 
         var ignored = tablet.Ask("GET_ARENA_INFO");
+        var asked = Stopwatch.GetTimestamp();
         var late = tablet.Ask("GET_ALL_WEAPONS");
         Assert.Equal("Fault", (string?)(await tablet.Ask("MAKE_GUN_FLASH", "\"GunId\":1"))["ResultCode"]);
         Assert.Equal("Success", (string?)(await tablet.Ask("MAKE_GUN_FLASH", "\"GunId\":1"))["ResultCode"]);
-        Assert.False(late.IsCompleted);
         await late;
+        Assert.True(Stopwatch.GetElapsedTime(asked) >= delay);
         Assert.False(ignored.IsCompleted);
     }
 
