@@ -1,5 +1,3 @@
-using System;
-using Trevano.Core;
 using Trevano.Utils;
 
 namespace Zorvex.CorranCustomer.UI;
@@ -11,13 +9,6 @@ public sealed partial class GameActiveSceneController
     public GameUsersModel? InterruptedUsers { get; set; }
 
     private GameUsersModel? Users => Model?.UsersModel;
-
-    /// <summary>For a state that ends with its request: the screen waits for the answer in its place.</summary>
-    public void Request(Func<EmptyAsyncCall> send, string fault)
-    {
-        if (Game.CurrentGame is null) Warn(NoGame);
-        else When(send(), null, () => Warn(fault));
-    }
 
     private void FollowPlayers()
     {

@@ -2,6 +2,7 @@ using System;
 using Engine;
 using Trevano.Core;
 using Trevano.UI;
+using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
 
 namespace Zorvex.CorranCustomer.UI;
 
@@ -44,12 +45,12 @@ public abstract class GameActiveVerdictState<T> : GameActiveState<T> where T : C
         var verdict = ++_verdicts;
         UIManager.ShowBlocker(withLoadingMessage: false);
         ScheduleUpdate(SecondsWithoutInput, repeat: false);
-        When(send(), null, () =>
+        var order = send();
+        // input is back before a request times out, so the operator may have tried again already
+        When(order, null, () =>
         {
-            // input is back before a request times out, so the operator may have tried again already
-            if (verdict != _verdicts) return;
-            UIManager.HideBlocker();
-            Warn(VerdictFault);
+            if (verdict == _verdicts) UIManager.HideBlocker();
         });
+        order.TellIfUndone(VerdictFault, game => verdict == _verdicts && game.State == GameStateDto.ManualEnd);
     }
 }

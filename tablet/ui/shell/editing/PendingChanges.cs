@@ -1,6 +1,7 @@
+using System;
 using System.Collections.Generic;
 using System.Globalization;
-using Trevano.UI;
+using Trevano.Core;
 using Zorvex.CorranCustomer.UI.PopUps.Confirm;
 using Zorvex.Network.ArenaClient.Corran.Messages.CorranCustomer;
 
@@ -23,13 +24,17 @@ public static class PendingChanges
     public static string ExplainLostGun(PlayerProxy player, int gunId) =>
         $"Gun {gunId} is not free any more. {player.Nickname} does not get it";
 
+    /// <summary>Tells the operator what the arena did not take, also when the game has led him to another screen meanwhile.</summary>
+    public static void TellOutcome(this AsyncCall<ManagePlayersResponse> call, Action afterFault) =>
+        call.AddListener(new(WarnOfRefusedPackages, () => OperatorNotices.Instance.Tell(UnableToApplyChanges, afterFault)));
+
     /// <summary>One warning with a line for each kind of refusal; none when the arena took every package.</summary>
-    public static void WarnOfRefusedPackages(ManagePlayersResponse response)
+    private static void WarnOfRefusedPackages(ManagePlayersResponse response)
     {
         var lines = new List<string>();
         Tell(UnableToChangeAssignment, response.FailedPlayersToChangeUpsellAssignment);
         Tell(NotEnoughBatlleCoinsToAssignUpsells, response.FailedAssignmentNotEnoughBattleCoins);
-        if (lines.Count > 0) UIManager.ShowWarningDialog(string.Join("\n", lines));
+        if (lines.Count > 0) OperatorNotices.Instance.Tell(string.Join("\n", lines));
 
         void Tell(string format, int players)
         {

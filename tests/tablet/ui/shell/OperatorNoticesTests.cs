@@ -13,17 +13,24 @@ namespace Vorbelkantis.Tests.UI;
 public sealed class OperatorNoticesTests : ScriptedTest
 {
     [Theory]
-    [InlineData("Pause", PAUSE_GAME, "The game has not been paused. Please try again")]
-    [InlineData("score", SET_TEAMS_SCORE, "The score of Red Team has not been changed. Please try again")]
-    [InlineData("Clear session", CLEAR_PLAYERS_SESSION, "Unable to clear current session")]
-    public void A_late_failure_finds_the_operator_on_another_screen(string order, CorranCustomerRequestType request, string text)
+    [InlineData(GameStateDto.Playing, "Manage active games|Pause|back", PAUSE_GAME, "The game has not been paused. Please try again")]
+    [InlineData(GameStateDto.Playing, "Manage active games|field=77|back", SET_TEAMS_SCORE,
+        "The score of Red Team has not been changed. Please try again")]
+    [InlineData(GameStateDto.ManualEnd, "Manage active games|Red Team|Apply|back", SET_MANUAL_END_GAME_RESULTS,
+        "The result has not been applied. Please try again")]
+    [InlineData(GameStateDto.Playing, "Clear session|Confirm", CLEAR_PLAYERS_SESSION, "Unable to clear current session")]
+    public void A_late_failure_finds_the_operator_on_another_screen(
+        GameStateDto state, string taps, CorranCustomerRequestType request, string text)
     {
         Arena.Hold(request);
-        OpenMenu(GameStateDto.Playing);
-        if (request != CLEAR_PLAYERS_SESSION) Tap("Manage active games");
-        if (order == "score") Retype("field", "77");
-        else Tap(order);
-        Tap(request == CLEAR_PLAYERS_SESSION ? "Confirm" : "back");
+        OpenMenu(state);
+        foreach (var tap in taps.Split('|'))
+        {
+            if (tap.Split('=') is [var field, var typed]) Retype(field, typed);
+            else Tap(tap);
+            // a verdict keeps the screen closed for a moment
+            Driver.Seconds(3);
+        }
         Tap("Options");
 
         Fail(request);

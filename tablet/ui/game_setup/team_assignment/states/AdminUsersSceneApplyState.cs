@@ -1,5 +1,3 @@
-using Zorvex.Network.ArenaClient.Corran.Messages.CorranCustomer;
-
 namespace Zorvex.CorranCustomer.UI;
 
 /// <summary>Sends all changes to the arena at once. They are kept until it has taken them.</summary>
@@ -11,7 +9,9 @@ public sealed class AdminUsersSceneApplyState : AdminUsersSceneState
         Model.Progress = new ProgressInfo();
         View.SldrApplyProgress.Value = 0;
         View.SldrApplyProgress.Host.Active = true;
-        When(Model.Result.Send(Model.GameId), OnApplied, OnFault);
+        var call = Model.Result.Send(Model.GameId);
+        When(call, _ => OnApplied(), null);
+        call.TellOutcome(afterFault: Lifetime.Guard(GoToReady));
     }
 
     protected override void OnReleaseResources()
@@ -21,12 +21,9 @@ public sealed class AdminUsersSceneApplyState : AdminUsersSceneState
         Controller.Model?.Progress = null;
     }
 
-    private void OnApplied(ManagePlayersResponse response)
+    private void OnApplied()
     {
         Model.Result.Clear();
         Controller.StateMachine.ApplyState<AdminUsersSceneInitGameState>();
-        PendingChanges.WarnOfRefusedPackages(response);
     }
-
-    private void OnFault() => Warn(PendingChanges.UnableToApplyChanges, GoToReady);
 }

@@ -19,8 +19,7 @@ public sealed class GameActiveManagePlayersApplyState() : GameActiveManagePlayer
 
         var call = users.Result.Send(users.GameId);
         When(call, _ => OnApplied(), () => ShowProgress(users, null));
-        // told also when a pause has ended this state before the answer
-        call.AddListener(new(PendingChanges.WarnOfRefusedPackages, () => Warn(PendingChanges.UnableToApplyChanges, GoToReady)));
+        call.TellOutcome(afterFault: Lifetime.Guard(GoToReady));
     }
 
     protected override void UpdateListRowSelection(GamePlayerListItem row, PlayerProxy playerProxy)

@@ -7,5 +7,6 @@ public sealed class GameActiveManagePlayersResetState() : GameActiveManagePlayer
 
     protected override bool CanBeSelected(PlayerProxy player) => player.PlayerInGameState.IsFinished();
 
-    protected override void OnBtnActionClicked() => SendForSelected(GameController.ResetPlayers, ResetFault);
+    protected override void OnBtnActionClicked() =>
+        SendForSelected(GameController.ResetPlayers, ResetFault, static state => state.IsFinished());
 }

@@ -3,6 +3,7 @@ using System.Collections.Generic;
 using System.Linq;
 using Trevano.Core;
 using Zorvex.CorranCustomer.UI.GameActive.Components;
+using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
 
 namespace Zorvex.CorranCustomer.UI;
 
@@ -33,10 +34,17 @@ public abstract class GameActiveManagePlayersSelectingState(string hint) : GameA
     }
 
     /// <summary>Ends the selection at once; the rows change when the arena tells of their players.</summary>
-    protected void SendForSelected(Func<List<int>, EmptyAsyncCall> send, string fault)
+    /// <param name="send">The request for these players.</param>
+    /// <param name="fault">What the operator reads when it fails.</param>
+    /// <param name="isUndone">Whether a player in this state still waits for it.</param>
+    protected void SendForSelected(
+        Func<List<int>, EmptyAsyncCall> send, string fault, Func<JoinedPlayerInGameStateDto, bool> isUndone)
     {
         var playerIds = SelectedPlayers.Select(static player => player.Id).ToList();
-        if (playerIds.Count > 0) Controller.Request(() => send(playerIds), fault);
+        if (GameController.CurrentGame is null) Warn(GameActiveSceneController.NoGame);
+        else if (playerIds.Count > 0)
+            send(playerIds).TellIfUndone(fault, game => game.Players.Exists(
+                player => playerIds.Contains(player.Id) && isUndone(player.CurrentState)));
         GoToReady();
     }
 

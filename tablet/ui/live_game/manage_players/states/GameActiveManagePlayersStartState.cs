@@ -9,5 +9,6 @@ public sealed class GameActiveManagePlayersStartState() : GameActiveManagePlayer
 
     protected override bool CanBeSelected(PlayerProxy player) => player.PlayerInGameState == JoinedPlayerInGameStateDto.DeferredReady;
 
-    protected override void OnBtnActionClicked() => SendForSelected(GameController.StartGameForPlayers, StartFault);
+    protected override void OnBtnActionClicked() =>
+        SendForSelected(GameController.StartGameForPlayers, StartFault, static state => state == JoinedPlayerInGameStateDto.DeferredReady);
 }

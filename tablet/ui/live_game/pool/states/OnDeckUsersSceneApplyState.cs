@@ -1,7 +1,6 @@
 using Engine;
 using Zorvex.CorranCustomer.Gateway;
 using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
-using Zorvex.Network.ArenaClient.Corran.Messages.CorranCustomer;
 
 namespace Zorvex.CorranCustomer.UI;
 
@@ -18,7 +17,8 @@ public sealed class OnDeckUsersSceneApplyState : OnDeckUsersSceneState
         AtRelease(() => (model.Progress, slider.Host.Active) = (null, false));
         FollowModel();
         // nobody tells this screen who has joined the game from home
-        When(CorranGateway.Instance.Games.GetActiveGame(), report => ApplyPlayerChanges(report.Message), OnFault);
+        When(CorranGateway.Instance.Games.GetActiveGame(), report => ApplyPlayerChanges(report.Message),
+            () => Warn(PendingChanges.UnableToApplyChanges, Reload));
     }
 
     protected override void HandleFrame()
@@ -36,17 +36,15 @@ public sealed class OnDeckUsersSceneApplyState : OnDeckUsersSceneState
         var call = CorranGateway.Instance.PlayersPool.ManageOnDeckPlayers(
             changes.PlayersRemovedFromPool, changes.PlayersAddedInDeck, changes.PlayersMovedInDeck,
             new(changes.PlayersUpsellsAssignment), new(changes.PlayersGunAssignment));
-        When(call, OnSuccess, OnFault);
+        When(call, _ => OnSuccess(), null);
+        call.TellOutcome(afterFault: Lifetime.Guard(Reload));
     }
 
-    private void OnSuccess(ManagePlayersResponse response)
+    private void OnSuccess()
     {
         Model.Result.Clear();
         Reload();
-        PendingChanges.WarnOfRefusedPackages(response);
     }
-
-    private void OnFault() => Warn(PendingChanges.UnableToApplyChanges, Reload);
 
     private void Reload() => Controller.StateMachine.ApplyState<OnDeckUsersSceneInitState>();
 }
