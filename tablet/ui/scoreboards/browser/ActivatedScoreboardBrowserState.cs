@@ -12,7 +12,7 @@ namespace Zorvex.CorranCustomer.UI;
 public abstract class ActivatedScoreboardBrowserState : ScoreboardBrowserCommand
 {
     private UpdateSessionPLayersCommand? _sessionUpdate;
-    private string? _gameId;
+    private (string? Current, string? Previous) _gameIds;
 
     /// <summary>For the log.</summary>
     protected abstract string Purpose { get; }
@@ -21,12 +21,14 @@ public abstract class ActivatedScoreboardBrowserState : ScoreboardBrowserCommand
     protected virtual bool FollowsEachState => false;
 
     private static IArenaEndpoint Arena => CorranGateway.Instance.Arena;
+    private static (string? Current, string? Previous) GameIds => (GameController.CurrentGame?.GameId, GameController.PreviousGame?.GameId);
 
     protected override void OnStart(object?[] args)
     {
         base.OnStart(args);
         Manager.StateMachine.Execute<ControlScoreboardBrowserStatesCommand>();
         UpdateSessionPlayers();
+        _gameIds = GameIds;
         SwitchScreen(forced: true);
         Listen(GameController.ChangedGame, OnChangedGame);
         Listen(GameController.ChangedPreviousGame, () => OnChangedGame(replaced: true));
@@ -47,7 +49,6 @@ public abstract class ActivatedScoreboardBrowserState : ScoreboardBrowserCommand
     {
         if (forced) Manager.ResetSelectedTeams(selectAllTeamsByDefault: false);
         DoSwitchScreen(forced);
-        _gameId = Manager.Game?.GameId;
     }
 
     private void UpdateSessionPlayers()
@@ -56,8 +57,14 @@ public abstract class ActivatedScoreboardBrowserState : ScoreboardBrowserCommand
         _sessionUpdate = Run<UpdateSessionPLayersCommand>(OnSessionPlayersUpdated);
     }
 
-    private void OnChangedGame(bool replaced) => StartRoutine(SwitchLater(
-        () => SwitchScreen(forced: replaced && (FollowsEachState || _gameId != Manager.Game?.GameId))));
+    private void OnChangedGame(bool replaced)
+    {
+        // by the present set-up, since the operator may have turned to the other game himself
+        var lastId = Manager.Choose(_gameIds.Current, _gameIds.Previous);
+        _gameIds = GameIds;
+        var isAnother = lastId != Manager.Game?.GameId;
+        StartRoutine(SwitchLater(() => SwitchScreen(forced: FollowsEachState ? replaced : isAnother)));
+    }
 
     private void OnSessionPlayersUpdated(StateCommand command)
     {

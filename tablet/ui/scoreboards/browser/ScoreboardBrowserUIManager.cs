@@ -34,10 +34,14 @@ public sealed class ScoreboardBrowserUIManager : Singleton<ScoreboardBrowserUIMa
     public ScoreboardModel Scoreboard { get; } = new();
 
     /// <summary>The game that the operator wants to see, or the other one where there is only that.</summary>
-    public ActiveGameInfo? Game => Scoreboard.IsOfPreviousGame ? PreviousGame ?? CurrentGame : CurrentGame ?? PreviousGame;
+    public ActiveGameInfo? Game => Choose(CurrentGame, PreviousGame);
 
     public static ActiveGameInfo? CurrentGame => GameController.Instance.CurrentGame;
     public static ActiveGameInfo? PreviousGame => GameController.Instance.PreviousGame;
+
+    /// <summary>Takes what belongs to the game that the operator wants to see.</summary>
+    public T? Choose<T>(T? current, T? previous) where T : class =>
+        Scoreboard.IsOfPreviousGame ? previous ?? current : current ?? previous;
 
     public void Next(StateCommand previousState) { }
 

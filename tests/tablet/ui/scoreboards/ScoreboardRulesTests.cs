@@ -180,6 +180,22 @@ public sealed class ScoreboardRulesTests : ScriptedTest
     }
 
     [Fact]
+    public void The_set_up_stays_open_also_when_the_operator_has_turned_to_the_previous_game()
+    {
+        var last = SampleLiveGame.Make(GameStateDto.GameOver);
+        last.Id = "last";
+        Arena.Answers[CorranCustomerRequestType.GET_PREVIOUS_GAME] = request =>
+            new GetPreviousGameResponse { Id = request.Id, Game = last };
+        OpenMenu(GameStateDto.Playing);
+        Tap("Scoreboards");
+        var screen = Current<ScoreboardManageSceneController>();
+        Tap(screen.View.TglShowPreviousGame.Button);
+        Assert.Equal("last", Browser.Game!.GameId);
+        GameBecomes(GameStateDto.Paused);
+        Assert.Same(screen, UIManager.CurrentSceneController);
+    }
+
+    [Fact]
     public void All_games_of_a_player_in_the_last_session_count()
     {
         OpenMenu(GameStateDto.Playing);
