@@ -7,9 +7,6 @@ namespace Zorvex.CorranCustomer.UI;
 /// <summary>The screens before a game begin anew when the arena link comes or goes, and move on with the game.</summary>
 public abstract class NewGameState<T> : UICorranCustomerCommand<T> where T : UICorranCustomerSceneController
 {
-    /// <summary>How long the game may take to move on after the arena has agreed.</summary>
-    private const double MostSecondsToMoveOn = 6;
-
     private string _standstill = "";
 
     protected abstract Button BtnBack { get; }
@@ -51,7 +48,7 @@ public abstract class NewGameState<T> : UICorranCustomerCommand<T> where T : UIC
     protected void AwaitGame(string standstill)
     {
         _standstill = standstill;
-        ScheduleUpdate(MostSecondsToMoveOn, repeat: false);
+        ScheduleUpdate(GameSetupFaults.MostSecondsToMoveOn, repeat: false);
     }
 
     protected void OnRefused() => GoOnAfter(GameSetupFaults.UnknownGameType);

@@ -152,12 +152,13 @@ public sealed class GameRulesTests : ScriptedTest
 
     [Theory]
     [InlineData(CREATE_GAME, "Create", "The game has not been created. Please try again")]
+    [InlineData(SETUP_GAME, "Ready", "The game has not been set up. Please try again")]
     [InlineData(START_GAME, "Start", "The game has not started. Please try again")]
     public void Buttons_come_back_when_the_arena_agrees_and_does_nothing(CorranCustomerRequestType request, string action, string text)
     {
         Arena.Accept(request);
         if (request == CREATE_GAME) OpenLobby();
-        else OpenStarting();
+        else OpenGame(request == SETUP_GAME ? GameStateDto.Initiated : GameStateDto.Ready);
         Tap(action);
         Assert.False(CanTap(action));
         Driver.Seconds(6);

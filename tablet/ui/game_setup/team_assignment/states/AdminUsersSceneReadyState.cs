@@ -13,6 +13,8 @@ namespace Zorvex.CorranCustomer.UI;
 public sealed class AdminUsersSceneReadyState() : AdminUsersSceneState(
     isActiveBack: true, isActiveCancel: true, isActiveApply: true, isActiveReady: true, isActiveBulk: true), IObserver
 {
+    private const string SetupFault = "The game has not been set up. Please try again";
+
     private static readonly (string Name, PlayerDistributionType Type)[] Rules =
     [
         ("Order", PlayerDistributionType.Order), ("Balanced", PlayerDistributionType.Balanced), ("Random", PlayerDistributionType.Random),
@@ -50,6 +52,12 @@ public sealed class AdminUsersSceneReadyState() : AdminUsersSceneState(
         ShowPlayers();
         Controller.StateMachine.Execute<AdminFilterUsersCommand>();
         EnableTopControls(true);
+    }
+
+    protected override void OnScheduledUpdate()
+    {
+        base.OnScheduledUpdate();
+        GoOnAfter(SetupFault);
     }
 
     /// <summary>Nobody is being selected here.</summary>
@@ -117,6 +125,7 @@ public sealed class AdminUsersSceneReadyState() : AdminUsersSceneState(
     private void OnGameSetUp(ChangeGameStateResponse response)
     {
         if (response.Error is { } error) GoOnAfter(GameSetupFaults.Describe(error));
+        else ScheduleUpdate(GameSetupFaults.MostSecondsToMoveOn, repeat: false);
     }
 
     private void GoOnAfter(string fault)
