@@ -52,6 +52,8 @@ public sealed class ControlCommands
         // an answer is one line, so tabs stand for its line ends
         Ask("help", "this list", _ => string.Join('\t', _commands.Select(command => $"{command.Usage,-34} {command.Help}")));
         Ask("game", "the active game with its loadout and activation index, as JSON", _ => _arena.ActiveGame);
+        Ask("players", "where everybody is, with his gun and his package, as JSON",
+            _ => JsonSerializer.Serialize(_arena.Ask(world => new Hall(world).DescribePlayers())));
         Ask("breaches", "what tablets did against the protocol, as JSON", _ => JsonSerializer.Serialize(_arena.Breaches));
         Ask("connections", "the number of tablets", _ => _arena.Connections.ToString(CultureInfo.InvariantCulture));
     }
@@ -73,6 +75,9 @@ public sealed class ControlCommands
         Change("player WHO join [DECK]", "a player, by id or nickname, joins the pool or moves to a deck",
             (hall, words) => hall.Join(words[1], words.Whole(3, otherwise: 1)));
         Change("player WHO leave", "a player leaves the pool", (hall, words) => hall.Leave(words[1]));
+        Change("player WHO team COLOUR", "a player goes into a team of the game", (hall, words) => hall.Play(words[1], words[3]));
+        Change("player WHO gun [ID]", "a player gets a gun, from whoever has it, or gives his back",
+            (hall, words) => hall.Arm(words[1], words.Has(3) ? words.Whole(3) : null));
         Change("armory add NAME [COLOUR]", "an empty armory comes",
             (hall, words) => hall.AddArmory(words[2], words.Has(3) ? words.Choice<Colour>(3) : Colour.Cyan));
         Change("armory remove NAME", "an armory, such as blue, goes with its guns",

@@ -32,16 +32,32 @@ internal sealed class Hall(World world)
 
     public void Join(string who, int deckId)
     {
-        var player = Player(who);
-        Demand(world.Games.Active?.Find(player.Id) is null, $"{player.Nickname} is in the game");
-        Demand(world.Roster.EnterDeck(player.Id, deckId), $"there is no deck {deckId}");
+        Demand(world.Roster.EnterDeck(Player(who).Id, deckId), $"there is no deck {deckId}");
     }
+
+    public void Play(string who, string colour)
+    {
+        var team = Named(ActiveGame.Teams, team => $"{team.Colour}", colour);
+        Demand(world.Roster.EnterTeam(ActiveGame, Player(who).Id, team.Id), $"{team.Name} is full");
+    }
+
+    public void Arm(string who, int? gunId) => world.Roster.GiveGun(Player(who).Id, gunId is { } id ? Gun(id) : null);
 
     public void Leave(string who)
     {
         var player = Player(who);
         Demand(world.Pool.Find(player.Id) is not null, $"{player.Nickname} is not in the pool");
         world.Roster.LeavePool(player.Id);
+    }
+
+    /// <summary>Those on a deck or in a team.</summary>
+    public Dictionary<int, string> DescribePlayers()
+    {
+        var waiting = Enumerable.Range(1, Pool.Decks).SelectMany(world.Pool.Deck)
+            .Select(player => (player.Player.Id, Place: $"deck {player.DeckId}"));
+        var playing = world.Games.Active?.Players.Select(player => (player.Id, Place: $"{player.Team.Colour}")) ?? [];
+        return waiting.Concat(playing).ToDictionary(player => player.Id, player =>
+            $"{player.Place}, gun {world.Arsenal.GunOf(player.Id)?.Id}, package {world.Shop.Held.GetValueOrDefault(player.Id)?.Id}");
     }
 
     public Armory Armory(string name) => Named(world.Arsenal.Armories, armory => armory.Id.Replace(ArmoryPrefix, ""), name);
