@@ -131,11 +131,9 @@ public abstract partial class AdminUsersProxy
 
     private void MoveToTeam(PlayerProxy player, string teamId)
     {
-        _deleted.Remove(player.Id);
         player.TeamId = teamId;
         player.UpdateDeck(null);
-        ProcessAvailableTeams();
-        PlayerMoved.Raise(player.Id);
+        (ShowIfListed(player) ? PlayerMoved : PlayerLeft).Raise(player.Id);
     }
 
     private void AddPlayerToGame(JoinedPlayerDto player, string teamId)
@@ -149,10 +147,20 @@ public abstract partial class AdminUsersProxy
     private void Arrive(PlayerProxyWithUpsells player, int? deckId)
     {
         AddWithPackage(player).UpdateDeck(deckId);
-        ProcessAvailableTeams();
-        PlayerArrived.Raise(player);
+        if (ShowIfListed(player)) PlayerArrived.Raise(player);
+        else PlayerLeft.Raise(player.Id);
         player.SetChangedAndCommit();
         FireDataUpdated();
+    }
+
+    /// <summary>False for a player of a team that is not on the list: a running game's leaves out hidden teams.</summary>
+    private bool ShowIfListed(PlayerProxy player)
+    {
+        var isListed = player.TeamId is null || Array.Exists(Teams, team => team.Id == player.TeamId);
+        if (isListed) _hidden.Remove(player.Id);
+        else _hidden.Add(player.Id);
+        ProcessAvailableTeams();
+        return isListed;
     }
 
     private void Remove(int playerId, PlayerProxy.PlayerLocation from)
@@ -160,7 +168,7 @@ public abstract partial class AdminUsersProxy
         // the news of his next place may have come first
         if (_playersMap.TryGetValue(playerId, out var player) && player.Location != from) return;
         _playersMap.Remove(playerId);
-        _deleted.Remove(playerId);
+        _hidden.Remove(playerId);
         ProcessAvailableTeams();
         PlayerLeft.Raise(playerId);
         FireDataUpdated();

@@ -10,8 +10,11 @@ public abstract partial class AdminUsersProxy : CorranCustomerProxy, IDisposable
 {
     private readonly OrderedDictionary<int, PlayerProxyWithUpsells> _playersMap = [];
 
-    /// <summary>Their rows follow the arena unseen, since it or the operator may bring the players back.</summary>
-    private readonly HashSet<int> _deleted = [];
+    /// <summary>
+    /// Whom the operator has deleted, and who is in a team that the list leaves out. Their rows follow the arena unseen, since it or the
+    /// operator may bring them back.
+    /// </summary>
+    private readonly HashSet<int> _hidden = [];
 
     protected AdminUsersProxy(int arenaId)
     {
@@ -54,7 +57,7 @@ public abstract partial class AdminUsersProxy : CorranCustomerProxy, IDisposable
         set => throw new NotSupportedException();
     }
 
-    public IEnumerable<PlayerProxyWithUpsells> Values => _playersMap.Values.Where(player => !_deleted.Contains(player.Id));
+    public IEnumerable<PlayerProxyWithUpsells> Values => _playersMap.Values.Where(player => !_hidden.Contains(player.Id));
 
     public override T? GetValue<T>(int index) where T : default => _playersMap.GetAt(index).Value is T row ? row : default;
 
@@ -93,21 +96,21 @@ public abstract partial class AdminUsersProxy : CorranCustomerProxy, IDisposable
     /// <summary>Deletes a player for the operator; the arena still has him.</summary>
     public void RemovePlayerFromPool(int playerId)
     {
-        _deleted.Add(playerId);
+        _hidden.Add(playerId);
         ProcessAvailableTeams();
         FireDataUpdated();
     }
 
-    public PlayerProxyWithUpsells? Find(int playerId) => _deleted.Contains(playerId) ? null : _playersMap.GetValueOrDefault(playerId);
+    public PlayerProxyWithUpsells? Find(int playerId) => _hidden.Contains(playerId) ? null : _playersMap.GetValueOrDefault(playerId);
 
     public PlayerProxyWithUpsells? FindDeleted(int playerId) =>
-        _deleted.Contains(playerId) ? _playersMap.GetValueOrDefault(playerId) : null;
+        _hidden.Contains(playerId) ? _playersMap.GetValueOrDefault(playerId) : null;
 
     /// <summary>An earlier record of the player makes way.</summary>
     protected void Add(PlayerProxyWithUpsells player)
     {
         _playersMap[player.Id] = player;
-        _deleted.Remove(player.Id);
+        _hidden.Remove(player.Id);
     }
 
     protected PlayerProxyWithUpsells AddWithPackage(PlayerProxyWithUpsells player)

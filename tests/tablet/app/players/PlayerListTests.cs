@@ -146,6 +146,12 @@ public sealed class PlayerListTests : ServiceTest
 
         Assert.Equal(("3 1", "2", "11", "10", "12"), (Show(OnDeck), Show(OnDeck, OnDeck2), Show(InGame), Show(Deferred), Show(Finished)));
         Assert.Equal("3 2 1 10 11 12", Show(All));
+
+        // the game's record tells nothing of hidden teams, so their players come and go
+        Notify(new PlayerTeamChangedNotification { GameId = "g", PlayerId = 10, NewTeamId = "referees" });
+        Assert.Equal("3 2 1 11 12", Show(All));
+        Notify(new PlayerTeamChangedNotification { GameId = "g", PlayerId = 10, NewTeamId = "red" });
+        Assert.Equal("3 2 1 10 11 12", Show(All));
     }
 
     [Fact]
