@@ -1,6 +1,6 @@
 using System;
+using System.Linq;
 using Engine.UI;
-using QueryTools;
 using Trevano.Core;
 using Zorvex.CorranCustomer.Gateway;
 using Zorvex.Network.ArenaClient.Corran.Messages.CorranCustomer;
@@ -137,6 +137,6 @@ public sealed class GameCreationRunState : GameCreationState
     private void OnGetGameLobbySettingsSuccess(GameType type, GetGameLobbySettingsResponse response)
     {
         if (response.Error is not null) OnRefused();
-        else Controller.LoadScene(typeof(GameLobbyController), GameLobbyController.Params.From(type, Model.CurrentDeckIndex, response));
+        else Controller.LoadScene(typeof(GameLobbyController), new GameLobbyController.Params(type, Model.CurrentDeckIndex, response));
     }
 }

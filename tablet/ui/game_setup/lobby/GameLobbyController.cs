@@ -1,4 +1,3 @@
-using System.Collections.Generic;
 using Trevano.UI;
 using Zorvex.CorranCustomer.Gateway;
 using Zorvex.Network.ArenaClient.Corran.Messages.CorranCustomer;
@@ -23,20 +22,7 @@ public sealed class GameLobbyController : UICorranCustomerSceneController
     private static AdminCache Cache => AppCache.Instance.Admin!;
 
     /// <summary>The arena's own rules for a type of game, and the deck chosen for it.</summary>
-    public sealed record Params(
-        string GameTypeId, int? DeckId, int Duration, bool ScoreToWinEnabled, int ScoreToWin, bool NightMode, bool KidsMode,
-        bool FriendlyFire, int Lives, int MaxHealth, int StartingArmor, int MaxArmor, bool AutoRespawn, int Volume,
-        bool RankedWeapon, bool UnlimitedAmmo, string? PrimaryWeaponTypeId, string? SecondaryWeaponTypeId,
-        string? MeleeWeaponTypeId, string? AbilityLeftButtonWeaponTypeId, string? AbilityRightButtonWeaponTypeId,
-        string? AbilityModeButtonWeaponTypeId, List<string> AvailableWeaponTypeIds)
-    {
-        public static Params From(GameType type, int? deckId, GetGameLobbySettingsResponse settings) => new(
-            type.Id, deckId, type.Duration, settings.ScoreToWinEnabled, settings.ScoreToWin, settings.NightMode, settings.KidsMode,
-            settings.FriendlyFire, settings.Lives, settings.MaxHealth, settings.StartingArmor, settings.MaxArmor, settings.AutoRespawn,
-            settings.Volume, settings.RankedWeapon, settings.UnlimitedAmmo, settings.PrimaryWeaponTypeId, settings.SecondaryWeaponTypeId,
-            settings.MeleeWeaponTypeId, settings.AbilityLeftButtonWeaponTypeId, settings.AbilityRightButtonWeaponTypeId,
-            settings.AbilityModeButtonWeaponTypeId, settings.AvailableWeaponTypeIds);
-    }
+    public sealed record Params(GameType Type, int? DeckId, GetGameLobbySettingsResponse Settings);
 
     protected override void OnStart(object?[] args)
     {
@@ -57,35 +43,35 @@ public sealed class GameLobbyController : UICorranCustomerSceneController
     {
         var edited = Cache.CashedGameSettings;
         if (parameters is null) return edited;
-        if (edited?.GameTypeId != parameters.GameTypeId) return GrabSettingsFromParameters(parameters);
+        if (edited?.GameTypeId != parameters.Type.Id) return GrabSettingsFromParameters(parameters);
         edited.DeckId = parameters.DeckId;
         return edited;
     }
 
     private static GameLobbyModel GrabSettingsFromParameters(Params parameters) => new()
     {
-        GameTypeId = parameters.GameTypeId,
+        GameTypeId = parameters.Type.Id,
         DeckId = parameters.DeckId,
-        Duration = parameters.Duration,
-        ScoreToWin = parameters.ScoreToWinEnabled,
-        ScoreToWinValue = parameters.ScoreToWin,
-        NightMod = parameters.NightMode,
-        KidsMod = parameters.KidsMode,
-        FriendlyFire = parameters.FriendlyFire,
-        AutoRespawn = parameters.AutoRespawn,
-        RankedWeapon = parameters.RankedWeapon,
-        UnlimitedAmmo = parameters.UnlimitedAmmo,
-        Volume = parameters.Volume,
-        Lives = parameters.Lives,
-        MaxHealth = parameters.MaxHealth,
-        StartArmor = parameters.StartingArmor,
-        MaxArmor = parameters.MaxArmor,
-        PrimaryWeapon = parameters.PrimaryWeaponTypeId ?? "",
-        SecondaryWeapon = parameters.SecondaryWeaponTypeId ?? "",
-        MeleeWeapon = parameters.MeleeWeaponTypeId ?? "",
-        AbilityLeftWeapon = parameters.AbilityLeftButtonWeaponTypeId ?? "",
-        AbilityModeWeapon = parameters.AbilityModeButtonWeaponTypeId ?? "",
-        AbilityRightWeapon = parameters.AbilityRightButtonWeaponTypeId ?? "",
-        AvailableWeapons = parameters.AvailableWeaponTypeIds ?? [],
+        Duration = parameters.Type.Duration,
+        ScoreToWin = parameters.Settings.ScoreToWinEnabled,
+        ScoreToWinValue = parameters.Settings.ScoreToWin,
+        NightMod = parameters.Settings.NightMode,
+        KidsMod = parameters.Settings.KidsMode,
+        FriendlyFire = parameters.Settings.FriendlyFire,
+        AutoRespawn = parameters.Settings.AutoRespawn,
+        RankedWeapon = parameters.Settings.RankedWeapon,
+        UnlimitedAmmo = parameters.Settings.UnlimitedAmmo,
+        Volume = parameters.Settings.Volume,
+        Lives = parameters.Settings.Lives,
+        MaxHealth = parameters.Settings.MaxHealth,
+        StartArmor = parameters.Settings.StartingArmor,
+        MaxArmor = parameters.Settings.MaxArmor,
+        PrimaryWeapon = parameters.Settings.PrimaryWeaponTypeId ?? "",
+        SecondaryWeapon = parameters.Settings.SecondaryWeaponTypeId ?? "",
+        MeleeWeapon = parameters.Settings.MeleeWeaponTypeId ?? "",
+        AbilityLeftWeapon = parameters.Settings.AbilityLeftButtonWeaponTypeId ?? "",
+        AbilityModeWeapon = parameters.Settings.AbilityModeButtonWeaponTypeId ?? "",
+        AbilityRightWeapon = parameters.Settings.AbilityRightButtonWeaponTypeId ?? "",
+        AvailableWeapons = parameters.Settings.AvailableWeaponTypeIds ?? [],
     };
 }

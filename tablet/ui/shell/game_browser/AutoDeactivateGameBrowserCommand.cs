@@ -1,6 +1,6 @@
 using System;
 using System.Collections.Generic;
-using QueryTools;
+using System.Linq;
 using Trevano.UI;
 
 namespace Zorvex.CorranCustomer.UI;

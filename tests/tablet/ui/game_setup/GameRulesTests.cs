@@ -46,6 +46,17 @@ public sealed class GameRulesTests : ScriptedTest
         Assert.Equal((duration, score), (Created.Duration, Created.ScoreToWin));
     }
 
+    [Fact]
+    public void Rules_that_are_left_alone_go_back_as_the_arena_has_offered_them()
+    {
+        OpenLobby();
+        Tap("Create");
+        var offered = Arena.Answers[GET_GAME_LOBBY_SETTINGS](new GetGameLobbySettingsRequest { GameTypeId = "" });
+        foreach (var rule in offered.GetType().GetProperties().Where(rule => rule.DeclaringType == offered.GetType()))
+            if (typeof(CreateGameRequest).GetProperty(rule.Name) is { } sent)
+                Assert.Equal(rule.GetValue(offered) ?? "", sent.GetValue(Created));
+    }
+
     [Theory]
     [InlineData("NightMode")]
     [InlineData("KidsMode")]
