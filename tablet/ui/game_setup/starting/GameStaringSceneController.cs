@@ -22,9 +22,13 @@ public sealed class GameStaringSceneController : UICorranCustomerSceneController
     /// <summary>The teams can only be changed in a game that is no longer set up, whichever way the operator came here.</summary>
     public override void GotoBack()
     {
-        // the answer comes when this screen is gone
         if (GameController.Instance.CurrentGame is not null)
-            GameController.Instance.ReinitGame().AddListener(new EmptyAsyncListener(static () => { }, OnReinitFault));
+        {
+            // the answer comes when this screen is gone
+            var order = GameController.Instance.ReinitGame();
+            order.AddListener(new EmptyAsyncListener(static () => { }, OnReinitFault));
+            order.TellIfUndone(ReinitFault, static game => !game.State.IsTeamAssignment());
+        }
         if (!UIManager.IsShowedBlocker) LoadScene<AdminUsersSceneController>();
     }
 
@@ -37,9 +41,7 @@ public sealed class GameStaringSceneController : UICorranCustomerSceneController
     private static void OnReinitFault()
     {
         var browser = GameBrowserUIManager.Instance;
-        if (!browser.IsActivated || browser.Game?.State.IsTeamAssignment() != false) return;
-        UIManager.ShowWarningDialog(ReinitFault);
         // without a link this screen would have no way out; the browser comes back to it with the link
-        if (ArenaLink.IsUp) browser.Activate();
+        if (ArenaLink.IsUp && browser.IsActivated && browser.Game?.State.IsTeamAssignment() == false) browser.Activate();
     }
 }
