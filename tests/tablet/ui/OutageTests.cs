@@ -1,7 +1,6 @@
 using System;
 using System.Collections.Generic;
 using System.Linq;
-using System.Text.RegularExpressions;
 using Engine.UI;
 using Trevano.UI;
 using Xunit;
@@ -11,7 +10,7 @@ using Zorvex.CorranCustomer.UI;
 namespace Vorbelkantis.Tests.UI;
 
 /// <summary>Soon after the link is back, or a request went unanswered, a screen shows what it would show if it were opened anew.</summary>
-public abstract partial class OutageTest(bool losesAnswers) : PracticeTest
+public abstract class OutageTest(bool losesAnswers) : ScreenTableTest
 {
     private const string Playing = "state Playing, step 40", Ends = "step 30, state GameOver, step 1", Played = $"{Playing}, {Ends}";
     private const string NextGame = "create open-range, step 2";
@@ -122,46 +121,16 @@ public abstract partial class OutageTest(bool losesAnswers) : PracticeTest
         AssertNoBreaches();
     }
 
-    private static string[] Split(string list) => list.Split(", ", StringSplitOptions.RemoveEmptyEntries);
-
-    private void Steer(string commands)
-    {
-        foreach (var command in Split(commands)) Arena.Tell(command);
-    }
-
-    private void Follow(IEnumerable<string> taps)
-    {
-        foreach (var tap in taps)
-        {
-            Tap(tap);
-            AwaitArena();
-        }
-
-        Pass(1);
-    }
-
-    private void Pass(int seconds)
-    {
-        for (var second = 0; second < seconds; second++)
-        {
-            Driver.Seconds(1);
-            AwaitArena();
-        }
-    }
-
     /// <summary>Sorted, since lists reuse their rows in any order. Without clocks, since the arena's time stands still.</summary>
     private List<string> Look()
     {
         // who of several winners gets such a medal is left to chance
         if (UIManager.CurrentSceneController is MedalsScoreboardSceneController medals)
             foreach (var card in medals.View.OtherMedals) card.Host.Active = false;
-        var texts = Driver.Texts().Select(static text => Clocks().Replace(text, "--:--"));
+        var texts = Driver.Texts().Select(WithoutClock);
         var disabled = Driver.Stage.FindAll<Button>().Where(static button => !button.IsInteractable);
         return [Driver.Stage.Scenes.Current, .. texts.Order(), .. disabled.Select(static button => $"disabled {button.Host.Name}").Order()];
     }
-
-    [GeneratedRegex(@"\d+:\d\d")]
-    private static partial Regex Clocks();
 }
 
 public sealed class OutageTests() : OutageTest(losesAnswers: false);
