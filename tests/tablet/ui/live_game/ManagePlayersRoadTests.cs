@@ -99,6 +99,23 @@ public sealed class ManagePlayersRoadTests : PracticeTest
         AssertNoBreaches();
     }
 
+    [Fact]
+    public void A_list_that_was_loaded_during_a_pause_shows_the_teams_of_now_and_stays_open_when_the_game_goes_on()
+    {
+        OpenPlayers("team-battle");
+        Tap("In game");
+        Tell("state Paused");
+        var player = Users!.UsersProxy.GetValue<PlayerProxyWithUpsells>(0)!;
+        var (id, other) = (player.Id, Users.UsersProxy.Teams[0].Id == player.TeamId ? 1 : 0);
+        Tap(TeamOf(id, other));
+        Send("Apply");
+
+        Tap("In game");
+        Assert.Equal(Users.UsersProxy.Teams[other].Id, RowOf(id).Model!.TeamId);
+        Tell("state Playing");
+        Assert.Contains(id, Listed);
+    }
+
     private void OpenPlayers(string gameType)
     {
         OpenMenu();

@@ -34,7 +34,8 @@ public sealed class GameActiveManagePlayersInitState : GameActiveState<GameActiv
     {
         if (AppModel.Instance.Arena is not { } arena) OnFault(PoolFault);
         else if (GameController.CurrentGame is not { } game) OnFault(WeaponsFault);
-        else Load(Model.UsersModel = new GameUsersModel(arena.Id, Model.Game), game.GameId);
+        // the screen's own record may be from before a pause
+        else Load(Model.UsersModel = new GameUsersModel(arena.Id, game), game.GameId);
     }
 
     private void Load(GameUsersModel users, string gameId)
