@@ -12,9 +12,8 @@ using System.Threading.Tasks;
 namespace Benchmarks;
 
 /// <summary>
-/// Measures a program from the side of the system, whatever toolkit draws it: CPU clocks, memory and,
-/// through the X DAMAGE extension, what really reaches the screen. It knows no toolkit, so another
-/// program can compile this same file. Linux with X11 only; the window lies at 0,0 and is 800 x 1280.
+/// Measures the program from the side of the system: CPU clocks, memory and, through the X DAMAGE extension, what really reaches the
+/// screen. Linux with X11 only; the window lies at 0,0 and is 800 x 1280.
 /// </summary>
 public static unsafe class Probe
 {
@@ -85,7 +84,7 @@ public static unsafe class Probe
         Console.WriteLine(line.Append('}'));
     }
 
-    /// <summary>Watches the whole screen from now on. Call first thing in Main, before the toolkit opens its display.</summary>
+    /// <summary>Watches the whole screen from now on. Call it before the window opens its display.</summary>
     public static void WatchScreen()
     {
         XInitThreads();

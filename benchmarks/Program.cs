@@ -28,8 +28,8 @@ switch (args)
     case ["opening"]:
         OpeningBenchmark.Run();
         break;
-    case ["start", var program, .. var baseline]:
-        StartBenchmark.Run(program, baseline);
+    case ["start", var program]:
+        StartBenchmark.Run(program);
         break;
     case ["box"]:
         BoxBenchmark.Run();
@@ -46,9 +46,8 @@ switch (args)
         Console.WriteLine("benchmarks teams             scrolls through 300 players and puts some into teams");
         Console.WriteLine("benchmarks boards [WORD]     every scoreboard at rest, under 200 notifications a second, over 100 games");
         Console.WriteLine("benchmarks opening           the longest frame while each screen opens, and what it draws at rest");
-        Console.WriteLine("benchmarks start PROGRAM [BASELINE...]   from the start of a tablet's process to its sign-in on the screen");
+        Console.WriteLine("benchmarks start PROGRAM     from the start of a tablet's process to its sign-in on the screen");
         Console.WriteLine("benchmarks box               a frame of a utility box display at full size; a day of games on it");
-        Console.WriteLine(
-            "benchmarks --measure MODE    the roster in a window; benchmarks/roster/measure runs all modes and compares programs");
+        Console.WriteLine("benchmarks --measure MODE    the roster in a window; benchmarks/roster/measure runs all modes");
         break;
 }

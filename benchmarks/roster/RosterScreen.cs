@@ -28,7 +28,6 @@ internal sealed class RosterScreen : Component
         screen.Search.ValueChanged.Add(text => typed.Value = text);
         screen.List.MakeRow = static _ => PlayerRow.Make();
         screen.List.BindRow = row => ((PlayerRow)row).Show(screen._shown[row.ItemIndex]);
-        // as much room for rows as in the program it is compared with
         return new SceneObject("roster", Row(0, Title("Players").FillWidth(), screen._clock).High(128),
             screen.Search, Gap(Space.M), screen.List)
             .With(new Canvas())
