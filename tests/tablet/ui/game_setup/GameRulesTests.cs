@@ -235,6 +235,17 @@ public sealed class GameRulesTests : ScriptedTest
     }
 
     [Fact]
+    public void Changes_that_are_lost_with_the_last_game_tell_of_the_new_one_too()
+    {
+        OpenGame(GameStateDto.Initiated, Player(1));
+        var roster = Current<AdminUsersSceneController>().Model!;
+        roster.ChangePlayerTeam(roster.CurrentUsersProxy.Find(1)!, teamId: null);
+        GameIsCreated("theirs");
+        CloseWarning(PendingChanges.ChangesLost);
+        Assert.False(Shows("OK"));
+    }
+
+    [Fact]
     public void His_own_new_game_needs_no_notice()
     {
         OpenLobby();
