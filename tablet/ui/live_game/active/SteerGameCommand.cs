@@ -30,7 +30,8 @@ public sealed class SteerGameCommand : GameActiveCommand
     protected override void OnScheduledUpdate()
     {
         base.OnScheduledUpdate();
-        OnEndFault();
+        _panel.SetInteractable(true);
+        Warn(EndFault);
     }
 
     private void OnEndGameClicked()
@@ -41,12 +42,8 @@ public sealed class SteerGameCommand : GameActiveCommand
             return;
         }
         _panel.SetInteractable(false);
-        When(GameController.EndGame(), () => ScheduleUpdate(MostSecondsToEnd, repeat: false), OnEndFault);
-    }
-
-    private void OnEndFault()
-    {
-        _panel.SetInteractable(true);
-        Warn(EndFault);
+        var order = GameController.EndGame();
+        When(order, () => ScheduleUpdate(MostSecondsToEnd, repeat: false), () => _panel.SetInteractable(true));
+        order.TellIfUndone(EndFault, static game => !game.State.IsFinished());
     }
 }

@@ -38,6 +38,18 @@ public sealed class OperatorNoticesTests : ScriptedTest
         CloseWarning(text);
     }
 
+    [Fact]
+    public void An_end_that_fails_is_told_although_somebody_else_has_paused_the_game()
+    {
+        Arena.Hold(END_GAME);
+        OpenMenu(GameStateDto.Playing);
+        Tap("Manage active games");
+        Tap("End");
+        GameBecomes(GameStateDto.Paused);
+        Fail(END_GAME);
+        CloseWarning("The game has not ended. Please try again");
+    }
+
     [Theory]
     [InlineData(typeof(PregameScreenSceneController))]
     [InlineData(typeof(UtilityBoxDisplaySceneController))]
