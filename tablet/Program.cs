@@ -36,6 +36,8 @@ internal static class Program
         if (SettingsCheck.FindFaults(DeploymentSettings.FindFile()) is [_, ..] faults)
             return Refuse([.. faults, "settings.example.json shows every setting."]);
         if (DeploymentSettings.Current.DataFolder is { Length: > 0 } folder) Folders.PersistentData = folder;
+        else if (!SettingsCheck.CanKeepData(Folders.UsualData))
+            return Refuse($"The folder {Folders.UsualData} can not be written to. The setting DataFolder names another one.");
         if (DeploymentSettings.Current.AlbumFolder is { Length: > 0 } album) Folders.Pictures = album;
         AddLayouts();
         return Show(FirstScene, isFullscreen);

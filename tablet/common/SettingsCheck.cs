@@ -75,15 +75,8 @@ public static class SettingsCheck
         return faults;
     }
 
-    private static IEnumerable<string> LeftAsInExample(IConfigurationRoot values)
-    {
-        using var file = typeof(SettingsCheck).Assembly.GetManifestResourceStream("settings.example.json")!;
-        var example = new ConfigurationBuilder().AddJsonStream(file).Build();
-        return OwnToEachArena.Where(member => values[member] == example[member]);
-    }
-
     /// <summary>Without a name it is the usual folder.</summary>
-    private static bool CanKeepData(string folder)
+    internal static bool CanKeepData(string folder)
     {
         if (folder.Length == 0) return true;
         if (!Path.IsPathFullyQualified(folder)) return false;
@@ -98,6 +91,13 @@ public static class SettingsCheck
         {
             return false;
         }
+    }
+
+    private static IEnumerable<string> LeftAsInExample(IConfigurationRoot values)
+    {
+        using var file = typeof(SettingsCheck).Assembly.GetManifestResourceStream("settings.example.json")!;
+        var example = new ConfigurationBuilder().AddJsonStream(file).Build();
+        return OwnToEachArena.Where(member => values[member] == example[member]);
     }
 
     private static string? Check(Rule rule, string? value) => value switch
