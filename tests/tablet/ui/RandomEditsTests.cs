@@ -18,7 +18,7 @@ namespace Vorbelkantis.Tests.UI;
 public sealed class RandomEditsTests : PracticeTest
 {
     private const string Pool = "Manage pool", Teams = "Manage active games", Running = "Manage players";
-    private const string OnDeck = "On Deck", Anywhere = "anywhere";
+    private const string OnDeck = "On Deck", Anywhere = "anywhere", HiddenTeam = "Purple";
 
     /// <summary>More would not fit on a tab.</summary>
     private const int MostPlayers = 13;
@@ -167,12 +167,11 @@ public sealed class RandomEditsTests : PracticeTest
         Expect(player.Id, _shownDeck == "" ? TapOneOf(Decks)! : _shownDeck);
     }
 
-    /// <summary>Players of a hidden team, the last, are not distributed.</summary>
     private void Distribute()
     {
         Show(Pick("All", "In game"));
-        foreach (var row in Rows.Cast<TeamPlayerListItem>())
-            if (row.Model!.TeamId != row.Teams![^1].Id) _places[row.Model.Id] = Anywhere;
+        foreach (var row in Rows)
+            if (_places[row.Model!.Id] != HiddenTeam) _places[row.Model.Id] = Anywhere;
         ChooseFromList(Pick("Order", "Balanced", "Random"));
     }
 
@@ -180,9 +179,8 @@ public sealed class RandomEditsTests : PracticeTest
     private void LetAnotherTabletEdit(Action<string> tell)
     {
         var before = AskArena();
-        var playerId = Chance(25) ? _random.Next(1030, 1034) : Pick([.. before.Keys]);
-        // a running game's list leaves out the hidden team, the purple one
-        var team = Pick("Red", "Blue", _screen == Running ? "Green" : "Purple");
+        var playerId = Pick([.. before.Keys, 1030, 1031, 1032]);
+        var team = Pick("Red", "Blue", HiddenTeam);
         var order = $"player {playerId} {Pick("leave", $"join {_random.Next(1, 5)}", $"team {team}", $"gun {Pick(Guns)}", "gun")}";
         try
         {
@@ -254,9 +252,14 @@ public sealed class RandomEditsTests : PracticeTest
         else _decks.Remove(playerId);
     }
 
-    /// <summary>What the screen is about, from the arena's own view.</summary>
+    /// <summary>Those players of the arena whom the screen is to show.</summary>
     private Dictionary<int, string> AskArena() => JsonSerializer.Deserialize<Dictionary<int, string>>(Arena.Tell("players"))!
-        .Where(player => _screen != Pool || player.Value.StartsWith("deck")).ToDictionary();
+        .Where(player => _screen switch
+        {
+            Pool => player.Value.StartsWith("deck"),
+            Running => !player.Value.StartsWith(HiddenTeam),
+            _ => true,
+        }).ToDictionary();
 
     /// <summary>What the screen shows on all its tabs.</summary>
     private Dictionary<int, string> Look()
