@@ -63,6 +63,6 @@ public sealed class AdminSceneReadyState : AdminSceneState
     {
         var order = CorranGateway.Instance.Arena.ClearPlayersSession();
         When(order, () => Warn(kClearSessionSuccess), null);
-        order.TellOfFault(kClearSessionFault);
+        order.TellIfUndone(kClearSessionFault, CorranGateway.Instance.Arena.GetLastSessionPlayers, static players => players.Count > 0);
     }
 }

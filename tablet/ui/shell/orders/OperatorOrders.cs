@@ -27,14 +27,26 @@ public static class OperatorOrders
     public static void TellIfUndone(this EmptyAsyncCall order, string fault, Func<ActiveGameInfo, bool> isUndone)
     {
         var gameId = GameController.Instance.CurrentGame?.GameId;
+        order.TellIfUndone(fault, CorranGateway.Instance.Games.GetActiveGame, report =>
+            report.Message is { } game && game.Id == gameId && isUndone(new ActiveGameInfo(game, report.ReceivedAt)));
+    }
+
+    /// <summary>The same for what another question shows.</summary>
+    public static void TellIfUndone<T>(this EmptyAsyncCall order, string fault, Func<AsyncCall<T>> ask, Func<T, bool> isUndone)
+    {
+        if (!ArenaLink.IsUp)
+        {
+            // it never leaves the tablet
+            order.TellOfFault(fault);
+            return;
+        }
         order.AddListener(new(static () => { }, () =>
         {
             var question = new Lifetime();
-            RepeatedRequest.SendOnEachLink(question, CorranGateway.Instance.Games.GetActiveGame, report =>
+            RepeatedRequest.SendOnEachLink(question, ask, answer =>
             {
                 question.End();
-                if (report.Message is { } game && game.Id == gameId && isUndone(new ActiveGameInfo(game, report.ReceivedAt)))
-                    OperatorNotices.Instance.Tell(fault);
+                if (isUndone(answer)) OperatorNotices.Instance.Tell(fault);
             }, static () => { });
         }));
     }

@@ -1,5 +1,6 @@
 using System;
 using Trevano.UI;
+using Vorbelkantis.UI.Gallery;
 using Xunit;
 using Zorvex.CorranCustomer;
 using Zorvex.CorranCustomer.UI;
@@ -23,6 +24,7 @@ public sealed class OperatorNoticesTests : ScriptedTest
         GameStateDto state, string taps, CorranCustomerRequestType request, string text)
     {
         Arena.Hold(request);
+        Arena.AnswerSession();
         OpenMenu(state);
         foreach (var tap in taps.Split('|'))
         {
@@ -48,6 +50,17 @@ public sealed class OperatorNoticesTests : ScriptedTest
         GameBecomes(GameStateDto.Paused);
         Fail(END_GAME);
         CloseWarning("The game has not ended. Please try again");
+    }
+
+    [Fact]
+    public void A_session_without_players_has_been_cleared_though_the_answer_is_lost()
+    {
+        Arena.Hold(CLEAR_PLAYERS_SESSION);
+        OpenMenu();
+        Tap("Clear session");
+        Tap("Confirm");
+        Fail(CLEAR_PLAYERS_SESSION);
+        Assert.False(Shows("Message"));
     }
 
     [Theory]
