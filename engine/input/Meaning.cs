@@ -7,8 +7,17 @@ namespace Engine.UI;
 internal sealed class Meaning(SceneObject control)
 {
     private readonly List<object?> _subjects = SubjectsOf(control);
+    private readonly object? _listeners = ListenersOf(control);
 
     public bool HasChanged => !SubjectsOf(control).SequenceEqual(_subjects);
+
+    /// <summary>
+    /// One Cancel may serve a screen's states in turn, and the second half of a double tap is meant for the state of the first.
+    /// A single tap is not lost when a state starts anew meanwhile.
+    /// </summary>
+    public bool LeadsElsewhere => HasChanged || !Equals(ListenersOf(control), _listeners);
+
+    private static object? ListenersOf(SceneObject control) => control.Get<Button>()?.Clicked.Listeners;
 
     private static List<object?> SubjectsOf(SceneObject control)
     {

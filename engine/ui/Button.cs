@@ -16,8 +16,7 @@ public class Button : Selectable, IPointerClickHandler, ISubmitHandler, IHasSubj
     public virtual void OnPointerClick(PointerData pointer) => Click();
     public virtual void OnSubmit() => Click();
 
-    // one Cancel may serve a screen's states in turn
-    object? IHasSubject.SubjectOf(SceneObject control) => (Label?.Value, Clicked.Listeners);
+    object? IHasSubject.SubjectOf(SceneObject control) => Label?.Value;
 
     /// <summary>As if pressed; a disabled button does nothing.</summary>
     public void Click()

@@ -62,6 +62,17 @@ public sealed class DoubleTapTests : UiTest
     }
 
     [Fact]
+    public void A_tap_counts_also_when_the_state_behind_its_target_starts_anew_meanwhile()
+    {
+        Driver.PressAt(Spot);
+        _first.Clicked.RemoveAll();
+        _first.Clicked.Add(() => _clicks.Add("anew"));
+        Driver.Release(Spot);
+
+        Assert.Equal("anew", Clicks);
+    }
+
+    [Fact]
     public void What_a_tap_has_chosen_is_not_given_back_by_the_next()
     {
         var (alone, inRow, isChosen) = (Widget<Toggle>("box", 700, 0, 200, 100), new Toggle(), false);
