@@ -103,7 +103,7 @@ public abstract partial class AdminUsersProxy : CorranCustomerProxy, IDisposable
 
     public PlayerProxyWithUpsells? Find(int playerId) => _hidden.Contains(playerId) ? null : _playersMap.GetValueOrDefault(playerId);
 
-    public PlayerProxyWithUpsells? FindDeleted(int playerId) =>
+    public PlayerProxyWithUpsells? FindHidden(int playerId) =>
         _hidden.Contains(playerId) ? _playersMap.GetValueOrDefault(playerId) : null;
 
     /// <summary>An earlier record of the player makes way.</summary>

@@ -6,8 +6,8 @@ namespace Zorvex.CorranCustomer.UI;
 
 /// <summary>
 /// The players that a screen has loaded, with all that the operator has changed since. Their rows show them as he wants them. What the
-/// arena tells of a player is newer than what was planned for him, and replaces it. Only the operator's changes notify the observers
-/// of the model; those of the list hear of everything.
+/// arena tells of a player is newer than what was planned for him, and replaces it. The model notifies of the operator's changes, and
+/// the list of everything.
 /// </summary>
 public abstract class RosterModel<TChanges> : DomainObject, IEquipmentModel where TChanges : RosterChanges, new()
 {
@@ -58,7 +58,7 @@ public abstract class RosterModel<TChanges> : DomainObject, IEquipmentModel wher
 
     /// <summary>Takes in a player who was in the arena only, or takes back one who was deleted here.</summary>
     public void AddPlayerFromArena(ArenaPlayerInfo info, int deckId) =>
-        Add(_players.FindDeleted(info.Id) ?? new PlayerProxyWithUpsells(info), new RosterPlace(null, deckId));
+        Add(_players.FindHidden(info.Id) ?? new PlayerProxyWithUpsells(info), new RosterPlace(null, deckId));
 
     /// <summary>Deletes a player from where the arena has him, whatever was planned for him here.</summary>
     public void RemovePlayerFromPool(PlayerProxy player) => Change(player, row =>
