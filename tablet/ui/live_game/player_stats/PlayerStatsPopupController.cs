@@ -93,6 +93,8 @@ public sealed class PlayerStatsPopupController : UIPopUpController, IStateMachin
 
         // the actions also depend on his gun, and on whether it has begun its game
         var game = GameController.Instance;
+        // a new record of the game may have another state of him, or may not have him at all
+        Listen(game.ChangedGame, Model.SetChanged);
         foreach (var news in (Signal<ActiveGamePlayerInfo>[])[game.ChangedPlayer, game.GunAttachedToPlayer, game.GunDetachedFromPlayer])
             Listen(news, changed =>
             {

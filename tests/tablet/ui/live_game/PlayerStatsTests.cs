@@ -221,6 +221,17 @@ public sealed class PlayerStatsTests : ScriptedTest
     }
 
     [Fact]
+    public void Nothing_can_be_ordered_for_a_player_whom_the_game_no_longer_has()
+    {
+        OpenPlayer();
+        Notify(new PlayerRemovedFromGameNotification { GameId = "game", PlayerId = Playing });
+        Assert.True(Shows("Kill"));
+        foreach (var team in Arena.Game!.Teams!) team.Players!.RemoveAll(static player => player.Profile.Id == Playing);
+        GameBecomes(GameStateDto.Paused);
+        Assert.False(Shows("Kill"));
+    }
+
+    [Fact]
     public void The_choices_for_a_waiting_player_go_with_the_Apply_of_the_panel()
     {
         OpenPlayer("On Deck", Waiting);
