@@ -154,7 +154,7 @@ public abstract partial class AdminUsersProxy
     }
 
     /// <summary>False for a player of a team that is not on the list: a running game's leaves out hidden teams.</summary>
-    private bool ShowIfListed(PlayerProxy player)
+    protected bool ShowIfListed(PlayerProxy player)
     {
         var isListed = player.TeamId is null || Array.Exists(Teams, team => team.Id == player.TeamId);
         if (isListed) _hidden.Remove(player.Id);

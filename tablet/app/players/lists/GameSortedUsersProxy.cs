@@ -10,7 +10,8 @@ public class GameSortedUsersProxy : AdminSortedUsersProxy
     public GameSortedUsersProxy(int arenaId, ActiveGameInfo game) : base(
         arenaId, game.GameId, game.Teams.Select(team => new AdminUsersTeam(team.Id, team.Color, team.MaxPlayers)).ToArray())
     {
-        foreach (var player in game.Players.Where(player => !player.HasLeft)) AddWithPackage(new PlayerProxyWithUpsells(player));
+        foreach (var player in game.Players.Where(player => !player.HasLeft))
+            ShowIfListed(AddWithPackage(new PlayerProxyWithUpsells(player)));
     }
 
     /// <param name="deckUsers">The players of each deck.</param>

@@ -150,6 +150,7 @@ public sealed class PlayerListTests : ServiceTest
         // the game's record tells nothing of hidden teams, so their players come and go
         Notify(new PlayerTeamChangedNotification { GameId = "g", PlayerId = 10, NewTeamId = "referees" });
         Assert.Equal("3 2 1 11 12", Show(All));
+        Assert.DoesNotContain(new GameSortedUsersProxy(1, game).Values, static player => player.Id == 10);
         Notify(new PlayerTeamChangedNotification { GameId = "g", PlayerId = 10, NewTeamId = "red" });
         Assert.Equal("3 2 1 10 11 12", Show(All));
     }
