@@ -33,6 +33,9 @@ public sealed class RandomEditsTests : PracticeTest
 
     /// <summary>The deck from which the operator has put a player into a team, and to which he takes him back.</summary>
     private readonly Dictionary<int, string> _decks = [];
+
+    /// <summary>The packages that the operator has chosen; no other tablet gives any.</summary>
+    private readonly Dictionary<int, int?> _packages = [];
     private readonly List<string> _trail = [];
     private Random _random = null!;
     private string _screen = "", _shownDeck = "";
@@ -117,7 +120,8 @@ public sealed class RandomEditsTests : PracticeTest
         Do($"the details of {player.Nickname}", () => Tap(row.Host.GetInChildren<PlayerListItem>()!.txtNickname));
         AwaitArena();
         if (Chance(50) && TapOneOf(Decks) is { } deck) Expect(player.Id, deck);
-        if (Chance(50)) TapOneOf(Packages);
+        if (Chance(50) && TapOneOf(Packages) is { } package)
+            _packages[player.Id] = player.UpsellPackageId == PackageId(package) ? null : PackageId(package);
         if (Chance(50) && TapOneOf("Assign gun") is not null)
         {
             TapOneOf(Guns);
@@ -138,7 +142,7 @@ public sealed class RandomEditsTests : PracticeTest
         switch (players.Count == 0 ? null : TapOneOf("Delete", "Move to", "Upsells"))
         {
             case "Delete":
-                foreach (var player in players) _places.Remove(player.Id);
+                foreach (var player in players) ExpectAtHome(player.Id);
                 break;
             case "Move to":
                 var deck = TapOneOf(Decks)!;
@@ -146,8 +150,9 @@ public sealed class RandomEditsTests : PracticeTest
                 break;
             case "Upsells":
                 AwaitArena();
-                TapOneOf(Packages);
+                var package = TapOneOf(Packages)!;
                 TapOneOf("Apply");
+                foreach (var player in players) _packages[player.Id] = PackageId(package);
                 break;
             case null:
                 TapOneOf("Cancel");
@@ -195,7 +200,7 @@ public sealed class RandomEditsTests : PracticeTest
         var after = AskArena();
         foreach (var (id, state) in after)
             if (!before.TryGetValue(id, out var earlier) || PlaceOf(earlier) != PlaceOf(state)) Expect(id, PlaceOf(state));
-        foreach (var id in before.Keys.Except(after.Keys)) _places.Remove(id);
+        foreach (var id in before.Keys.Except(after.Keys)) ExpectAtHome(id);
     }
 
     private void LoseTheLink()
@@ -223,6 +228,7 @@ public sealed class RandomEditsTests : PracticeTest
         foreach (var (playerId, _) in _places.Where(static player => player.Value == Anywhere).ToList())
             if (shown.TryGetValue(playerId, out var state)) _places[playerId] = PlaceOf(state);
         AssertSame(_places, shown.ToDictionary(static player => player.Key, static player => PlaceOf(player.Value)));
+        Assert.All(_packages, player => Assert.EndsWith($"package {player.Value}", shown[player.Key]));
 
         if (CanTap("Apply")) Do("Apply", () => Tap("Apply"));
         AwaitArena();
@@ -241,6 +247,7 @@ public sealed class RandomEditsTests : PracticeTest
     private void ExpectTheArena()
     {
         _places.Clear();
+        _packages.Clear();
         _decks.Clear();
         foreach (var (playerId, state) in AskArena()) Expect(playerId, PlaceOf(state));
     }
@@ -250,6 +257,12 @@ public sealed class RandomEditsTests : PracticeTest
         _places[playerId] = place = place.Replace(OnDeck, "deck");
         if (place.StartsWith("deck")) _decks[playerId] = place;
         else _decks.Remove(playerId);
+    }
+
+    private void ExpectAtHome(int playerId)
+    {
+        _places.Remove(playerId);
+        _packages.Remove(playerId);
     }
 
     /// <summary>Those players of the arena whom the screen is to show.</summary>
@@ -283,6 +296,8 @@ public sealed class RandomEditsTests : PracticeTest
         var team = teams?.FirstOrDefault(team => team.Id == player.TeamId);
         return $"{(team is null ? $"deck {player.DeckId}" : team.Color)}, gun {player.GunId}, package {player.UpsellPackageId}";
     }
+
+    private static int PackageId(string name) => Array.IndexOf(Packages, name) + 1;
 
     private static string PlaceOf(string state) => state.Split(',')[0];
 
