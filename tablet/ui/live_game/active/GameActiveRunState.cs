@@ -37,7 +37,7 @@ public sealed class GameActiveRunState : GameActiveMainPanelState
     private void ShowGame(GameStateDto state)
     {
         View.TxtTittle.Value = ActiveGame;
-        Panel.BtnEndGame.Host.Active = Panel.BtnPauseGame.Host.Active = state == GameStateDto.Playing || state.IsPause();
+        Panel.BtnEndGame.Host.Active = Panel.BtnPauseGame.Host.Active = state.IsInPlay();
         Panel.ShowGame();
     }
 }

@@ -24,5 +24,5 @@ public abstract class BaseScoreboardSceneModel(ScoreboardModel scoreboard) : Obs
 
     /// <summary>The clock is on show, with a time of a game that has begun.</summary>
     public bool IsNeedToUpdateGameTimer() => GameTime > 0 && EnableTimer
-        && Game is { State: var state } && (state == GameStateDto.Playing || state.IsPause() || state.IsFinished());
+        && Game is { State: var state } && (state.IsInPlay() || state.IsFinished());
 }

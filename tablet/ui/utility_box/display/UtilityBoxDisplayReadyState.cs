@@ -3,7 +3,7 @@ namespace Zorvex.CorranCustomer.UI.UtilityBoxDisplay;
 /// <summary>Shows the box for as long as its game goes on and it takes part.</summary>
 public sealed class UtilityBoxDisplayReadyState : UtilityBoxDisplayState
 {
-    private bool IsBoxInPlay => CurrentGame is { } game && game.GameId == Model.GameId && game.IsInPlay() && IsBoxActive;
+    private bool IsBoxInPlay => CurrentGame is { } game && game.GameId == Model.GameId && game.State.IsInPlay() && IsBoxActive;
 
     protected override void OnStart(object?[] args)
     {

@@ -27,7 +27,7 @@ public sealed class UtilityBoxDisplayAnimationController : TrvComponent, IUtilit
     public bool IsCanStartAimation()
     {
         if (Games is not { State: GameControllerState.Activated, CurrentGame: { } game }) return false;
-        return _isCanStartAimation || (game.IsInPlay() && game.TimeInfo.ElapsedStartDelay < (int)game.PlayedSeconds());
+        return _isCanStartAimation || (game.State.IsInPlay() && game.TimeInfo.ElapsedStartDelay < (int)game.PlayedSeconds());
     }
 
     public bool IsUtilityBoxActiveAndUseInCurrentGame(int utilityBoxId) =>
