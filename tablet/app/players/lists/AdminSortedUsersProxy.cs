@@ -1,7 +1,6 @@
 using System;
 using System.Collections.Generic;
 using System.Linq;
-using Engine;
 using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
 
 namespace Zorvex.CorranCustomer;
@@ -9,16 +8,12 @@ namespace Zorvex.CorranCustomer;
 /// <summary>Shows of the players those the operator looks for, in the order he chose; nobody before he chose.</summary>
 public class AdminSortedUsersProxy : AdminUsersProxy
 {
-    /// <summary>Long enough for somebody who works his way down the list.</summary>
-    public const double SecondsOfRest = 1;
-
     private List<PlayerProxyWithUpsells> _players = [];
-    private double _restsUntil;
     private AdminUsersSortType _sortType;
     private OnDeckUsersFilterType _onDeckFilterType;
     private AdminUsersFilterType _filterType;
     private FilterUsersComparer? _filter;
-    private bool _isOutdated;
+    private bool _isOutdated, _isResting;
 
     public AdminSortedUsersProxy(int arenaId) : base(arenaId) { }
 
@@ -42,7 +37,7 @@ public class AdminSortedUsersProxy : AdminUsersProxy
     {
         get
         {
-            if (!_isOutdated || Clock.RealTime < _restsUntil) return _players;
+            if (!_isOutdated || _isResting) return _players;
             _isOutdated = false;
             return _players = FilterAndSort(_filter!);
         }
@@ -54,7 +49,7 @@ public class AdminSortedUsersProxy : AdminUsersProxy
     public void ApplySort(
         string? filter, AdminUsersFilterType filterType, OnDeckUsersFilterType onDeckFilterType, AdminUsersSortType sortType)
     {
-        _restsUntil = 0;
+        _isResting = false;
         _filter = filterType switch
         {
             AdminUsersFilterType.OnDeck => new FilterUsersFunctionComparer(filter, OnDeckFilter),
@@ -69,8 +64,8 @@ public class AdminSortedUsersProxy : AdminUsersProxy
         FireDataUpdated();
     }
 
-    /// <summary>The rows keep their places for a while, whatever happens to their players, or until the list is sorted anew.</summary>
-    public void Rest() => _restsUntil = Clock.RealTime + SecondsOfRest;
+    /// <summary>The rows keep their places, whatever happens to their players, until the list is sorted anew.</summary>
+    public void Rest() => _isResting = true;
 
     protected virtual bool DeferredFilter(PlayerProxy player) => false;
 
