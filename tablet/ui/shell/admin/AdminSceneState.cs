@@ -1,4 +1,3 @@
-
 namespace Zorvex.CorranCustomer.UI;
 
 /// <summary>The base of the main menu's states.</summary>

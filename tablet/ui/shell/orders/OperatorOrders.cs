@@ -10,12 +10,8 @@ namespace Zorvex.CorranCustomer.UI;
 /// </summary>
 public static class OperatorOrders
 {
-    public static void TellOfFault(this EmptyAsyncCall order, string fault, Action? afterOk = null) =>
-        order.AddListener(new(static () => { }, () => OperatorNotices.Instance.Tell(fault, afterOk)));
-
-    /// <inheritdoc cref="TellOfFault(EmptyAsyncCall, string, Action)"/>
-    public static void TellOfFault<T>(this AsyncCall<T> order, string fault, Action? afterOk = null) =>
-        order.AddListener(new(static _ => { }, () => OperatorNotices.Instance.Tell(fault, afterOk)));
+    public static void TellOfFault(this EmptyAsyncCall order, string fault) =>
+        order.AddListener(new(static () => { }, () => OperatorNotices.Instance.Tell(fault)));
 
     /// <summary>
     /// For what must not be ordered twice. The arena may have done it although its answer got lost, so the game decides, as the arena

@@ -1,4 +1,3 @@
-
 namespace Zorvex.CorranCustomer.UI;
 
 /// <summary>What the operator's two ways in have in common.</summary>

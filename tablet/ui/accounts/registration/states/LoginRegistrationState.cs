@@ -1,4 +1,3 @@
-
 namespace Zorvex.CorranCustomer.UI;
 
 /// <summary>Waits for a nickname that is well formed and free, and for an e-mail address if the player gives one.</summary>
