@@ -21,8 +21,7 @@ public class AdminSortedUsersProxy : AdminUsersProxy
 
     public AdminSortedUsersProxy(int arenaId, Dictionary<int, List<PlayerInPoolDto>> pool) : base(arenaId, pool) { }
 
-    public AdminSortedUsersProxy(int arenaId, ActiveGameDto game, Dictionary<int, List<PlayerInPoolDto>> pool)
-        : base(arenaId, game, pool) { }
+    public AdminSortedUsersProxy(int arenaId, ActiveGameDto game) : base(arenaId, game) { }
 
     public override int Count => Players.Count;
 

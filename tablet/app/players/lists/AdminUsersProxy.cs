@@ -24,16 +24,9 @@ public abstract partial class AdminUsersProxy : CorranCustomerProxy, IDisposable
 
     protected AdminUsersProxy(int arenaId, string? gameId, AdminUsersTeam[] teams) : this(arenaId) => (GameId, Teams) = (gameId, teams);
 
-    /// <summary>Shows the players of each deck. Who waits on two stays on the first.</summary>
-    protected AdminUsersProxy(int arenaId, Dictionary<int, List<PlayerInPoolDto>> pool) : this(arenaId)
-    {
-        foreach (var (deckId, players) in pool)
-            foreach (var player in players)
-                if (!_playersMap.ContainsKey(player.Profile.Id))
-                    AddWithPackage(new PlayerProxyWithUpsells(player)).UpdateDeck(deckId);
-    }
+    protected AdminUsersProxy(int arenaId, Dictionary<int, List<PlayerInPoolDto>> pool) : this(arenaId) => AddPool(pool);
 
-    protected AdminUsersProxy(int arenaId, ActiveGameDto game, Dictionary<int, List<PlayerInPoolDto>> pool) : this(arenaId, pool)
+    protected AdminUsersProxy(int arenaId, ActiveGameDto game) : this(arenaId)
     {
         var teams = game.Teams ?? [];
         GameId = game.Id;
@@ -77,6 +70,16 @@ public abstract partial class AdminUsersProxy : CorranCustomerProxy, IDisposable
     public void ProcessAvailableTeams()
     {
         foreach (var team in Teams) ProcessAvailableTeam(team.Id);
+    }
+
+    /// <summary>Shows the players of each deck. Who waits on two stays on the first, and who is in a team stays there.</summary>
+    public void AddPool(Dictionary<int, List<PlayerInPoolDto>> pool)
+    {
+        foreach (var (deckId, players) in pool)
+            foreach (var player in players)
+                if (!_playersMap.ContainsKey(player.Profile.Id))
+                    AddWithPackage(new PlayerProxyWithUpsells(player)).UpdateDeck(deckId);
+        FireDataUpdated();
     }
 
     public void AddPlayerToPool(PlayerProxyWithUpsells player)

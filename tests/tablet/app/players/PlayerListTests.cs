@@ -121,7 +121,8 @@ public sealed class PlayerListTests : ServiceTest
     public void A_game_is_followed_and_its_full_teams_are_known()
     {
         var game = Game("g", GameStateDto.Initiated, Team("red", Player(10, gun: 5)), Team("blue"));
-        var list = new AdminSortedUsersProxy(1, game, Pool);
+        var list = new AdminSortedUsersProxy(1, game);
+        list.AddPool(Pool);
         list.ApplySort("", InGame, OnDeck1, GunId);
         Assert.True(list.Teams[0].IsAvailable);
 

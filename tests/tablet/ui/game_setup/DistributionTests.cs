@@ -69,7 +69,7 @@ public sealed class DistributionTests : ServiceTest
             Players = [.. levels.Split([" ", "hidden"], StringSplitOptions.RemoveEmptyEntries)
                 .Select(level => MakePlayer(++id, int.Parse(level)))],
         })]);
-        return new AdminSortedUsersProxy(1, game, []);
+        return new AdminSortedUsersProxy(1, game);
     }
 
     private static JoinedPlayerDto MakePlayer(int id, int level) =>

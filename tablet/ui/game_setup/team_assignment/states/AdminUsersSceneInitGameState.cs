@@ -1,4 +1,3 @@
-using System.Collections.Generic;
 using Zorvex.CorranCustomer.Gateway;
 using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
 
@@ -13,7 +12,8 @@ public sealed class AdminUsersSceneInitGameState : AdminUsersSceneState
     private const double SecondsBetweenLooks = 0.1;
     private const string GameFault = "Can`t get current game from corran";
 
-    private ActiveGameDto? _game;
+    /// <summary>Follows the arena from the game's answer on, since others may move players before the pool's.</summary>
+    private AdminSortedUsersProxy? _players;
 
     protected override void OnStart(object?[] args)
     {
@@ -48,6 +48,7 @@ public sealed class AdminUsersSceneInitGameState : AdminUsersSceneState
     protected override void OnReleaseResources()
     {
         base.OnReleaseResources();
+        _players?.Dispose();
         View.GoWaitPanel.Active = false;
     }
 
@@ -70,20 +71,24 @@ public sealed class AdminUsersSceneInitGameState : AdminUsersSceneState
             Warn(GameFault, Controller.LoadPreviousScene);
             return;
         }
-        _game = game;
-        When(CorranGateway.Instance.PlayersPool.GetPlayersInPool(), OnPoolReceived, () => OnFault("Can`t get players pool from corran"));
+        _players?.Dispose();
+        var players = _players = new AdminSortedUsersProxy(AppModel.Instance.Arena?.Id ?? 0, game);
+        When(CorranGateway.Instance.PlayersPool.GetPlayersInPool(), pool =>
+        {
+            players.AddPool(pool);
+            ShowRoster(game, players);
+        }, () => OnFault("Can`t get players pool from corran"));
     }
 
-    private void OnPoolReceived(Dictionary<int, List<PlayerInPoolDto>> pool)
+    private void ShowRoster(ActiveGameDto game, AdminSortedUsersProxy players)
     {
-        var players = new AdminSortedUsersProxy(AppModel.Instance.Arena?.Id ?? 0, _game!, pool);
-        var model = new AdminUsersSceneModel(_game!, players);
+        var model = new AdminUsersSceneModel(game, players);
         if (Controller.Model is { } earlier)
         {
             (model.FilterType, model.OnDeckFilterType) = (earlier.FilterType, earlier.OnDeckFilterType);
             if (!model.RepeatChanges(earlier)) Warn(PendingChanges.SomeChangesLost);
         }
-        Controller.Model = model;
+        (Controller.Model, _players) = (model, null);
         players.ApplySort(View.InptSearch.Value, Model.FilterType, Model.OnDeckFilterType, (AdminUsersSortType)View.DrpSort.Value);
         View.LstUsers.ListController = Controller;
         View.TitleListItem.Teams = players.Teams;
