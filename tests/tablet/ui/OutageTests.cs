@@ -40,6 +40,7 @@ public abstract class OutageTest(bool losesAnswers) : ScreenTableTest
         { "Create new game, Create", "", "coins 500" },
         { Game, "state Initiated", HallChanges },
         { $"{Game}, (Bulk edit)", "state Initiated", HallChanges },
+        { Game, "create four-corners", $"{HallChanges}, step 5" },
         { Game, "state Initiated", "state Ready" },
         { Game, "state Setup", "state Ready, gun 1 Disconnected" },
         { Game, "state Ready", Playing },
