@@ -84,9 +84,9 @@ public sealed class PlayerChangeEventController : TrvComponent
     private void OnStateChanged(ActiveGamePlayerInfo player)
     {
         if (!IsWatched(player.Id)) return;
-        var state = player.CurrentState;
-        if (state == JoinedPlayerInGameStateDto.DeferredReady || state.IsInPlay()) OnPlayerStateChanged.Raise(player.CurrentState);
-        else OnPlayerFinished.Raise();
+        // who is let into the game, or loses his gun for a moment, can be edited all the while
+        if (player.CurrentState.IsFinished()) OnPlayerFinished.Raise();
+        else OnPlayerStateChanged.Raise(player.CurrentState);
     }
 
     private void OnRemoved(ActiveGamePlayerInfo player)

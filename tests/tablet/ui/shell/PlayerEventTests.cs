@@ -56,6 +56,8 @@ public sealed class PlayerEventTests : ServiceTest
         { Entity("g", 2), "" },
         { Entity("other", 1), "" },
         { Now(1, State.DeferredReady), "DeferredReady" },
+        { Now(1, State.DeferredStarting), "DeferredStarting" },
+        { Now(1, State.Disconnected), "Disconnected" },
         { Now(1, State.Ended), "finished" },
         { Now(2, State.Ended), "" },
         { Now(GameStateDto.Paused), "" },
