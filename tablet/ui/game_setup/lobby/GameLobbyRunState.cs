@@ -187,18 +187,13 @@ public sealed partial class GameLobbyRunState : GameLobbyState
             abilityModeButtonWeaponTypeId: Model.AbilityModeWeapon,
             availableWeaponTypeIds: Model.AvailableWeapons,
             activationButton: Model.ActivationButtonIndex);
-        GameBrowserUIManager.Instance.AwaitsOwnGame = true;
+        GameBrowserUIManager.Instance.AwaitOwnGame(creation);
         When(creation, OnCreateGameSuccess, OnUnanswered);
     }
 
     private void OnCreateGameSuccess(CreateGameResponse response)
     {
-        if (response.Error is null)
-        {
-            AwaitGame(CreateFault);
-            return;
-        }
-        GameBrowserUIManager.Instance.AwaitsOwnGame = false;
-        OnRefused();
+        if (response.Error is null) AwaitGame(CreateFault);
+        else OnRefused();
     }
 }

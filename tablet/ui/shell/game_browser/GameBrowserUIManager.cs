@@ -4,6 +4,7 @@ using Engine;
 using Trevano.Core;
 using Trevano.UI;
 using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
+using Zorvex.Network.ArenaClient.Corran.Messages.CorranCustomer;
 
 namespace Zorvex.CorranCustomer.UI;
 
@@ -13,6 +14,8 @@ public sealed class GameBrowserUIManager : Singleton<GameBrowserUIManager>, ISta
     public const string NewGameOfOthers = "Somebody else has created a new game. You see that one now";
 
     private readonly IGameController _gameController = GameController.Instance;
+    private bool _awaitsOwnGame;
+    private string? _ownGameId;
 
     public GameBrowserUIManager() => StateMachine = new StateMachine(this);
 
@@ -25,18 +28,29 @@ public sealed class GameBrowserUIManager : Singleton<GameBrowserUIManager>, ISta
     /// <summary>The game on show. One that is over stays here after the arena has dropped it.</summary>
     public ActiveGameInfo? Game { get; set; }
 
-    /// <summary>The operator has asked for a new game himself, so the next one takes nothing away from him.</summary>
-    public bool AwaitsOwnGame { get; set; }
-
     public bool IsActivated => StateMachine.State is ActivatedGameBrowserState;
 
     private bool HoldsFinishedGame => Game is { State: GameStateDto.Finishing or GameStateDto.GameOver };
 
     public void Next(StateCommand previousState) { }
 
+    /// <summary>
+    /// The operator has asked for a new game himself, so the next one takes nothing away from him. The answer names his, since that of
+    /// another tablet may come a moment before it.
+    /// </summary>
+    public void AwaitOwnGame(AsyncCall<CreateGameResponse> creation)
+    {
+        _awaitsOwnGame = true;
+        creation.AddListener(new(answer =>
+        {
+            _awaitsOwnGame &= answer.Error is null;
+            _ownGameId = answer.Game?.Id;
+        }, static () => { }));
+    }
+
     public void Activate()
     {
-        AwaitsOwnGame = false;
+        _awaitsOwnGame = false;
         DoActivation(forced: true);
     }
 
@@ -87,8 +101,8 @@ public sealed class GameBrowserUIManager : Singleton<GameBrowserUIManager>, ISta
         var lastId = Game?.GameId;
         DoActivation(forced: replaced);
         if (Game is not { } game || game.GameId == lastId) return;
-        if (!AwaitsOwnGame) StartRoutine(TellOfNewGame());
-        AwaitsOwnGame = false;
+        if (!_awaitsOwnGame && game.GameId != _ownGameId) StartRoutine(TellOfNewGame());
+        _awaitsOwnGame = false;
     }
 
     private static IEnumerator TellOfNewGame()

@@ -255,6 +255,23 @@ public sealed class GameRulesTests : ScriptedTest
         Assert.False(Shows("OK"));
     }
 
+    [Theory]
+    [InlineData("his", false)]
+    [InlineData("theirs", true)]
+    public void Of_two_games_that_are_created_at_the_same_time_he_is_told_when_his_gives_way(string last, bool isTold)
+    {
+        OpenLobby();
+        Arena.Hold(CREATE_GAME);
+        Tap("Create");
+        if (last == "his") GameIsCreated("theirs");
+        var his = SampleLiveGame.Make(GameStateDto.Initiated);
+        his.Id = "his";
+        Arena.Reply(CREATE_GAME, new CreateGameResponse { Id = "", Game = his });
+        GameIsCreated("his");
+        if (last == "theirs") GameIsCreated("theirs");
+        Assert.Equal(isTold, Shows(GameBrowserUIManager.NewGameOfOthers));
+    }
+
     private void GameIsCreated(string id)
     {
         Arena.Game = SampleLiveGame.Make(GameStateDto.Initiated);
