@@ -156,12 +156,15 @@ public abstract partial class AdminUsersProxy
     /// <summary>False for a player of a team that is not on the list: a running game's leaves out hidden teams.</summary>
     protected bool ShowIfListed(PlayerProxy player)
     {
-        var isListed = player.TeamId is null || Array.Exists(Teams, team => team.Id == player.TeamId);
+        var isListed = IsInListedTeam(player);
         if (isListed) _hidden.Remove(player.Id);
         else _hidden.Add(player.Id);
         ProcessAvailableTeams();
         return isListed;
     }
+
+    private bool IsInListedTeam(PlayerProxy player) =>
+        player.TeamId is null || Array.Exists(Teams, team => team.Id == player.TeamId);
 
     private void Remove(int playerId, PlayerProxy.PlayerLocation from)
     {

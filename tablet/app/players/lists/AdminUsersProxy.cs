@@ -28,12 +28,9 @@ public abstract partial class AdminUsersProxy : CorranCustomerProxy, IDisposable
 
     protected AdminUsersProxy(int arenaId, ActiveGameDto game) : this(arenaId)
     {
-        var teams = game.Teams ?? [];
         GameId = game.Id;
-        Teams = teams.Select(team => new AdminUsersTeam(team)).ToArray();
-        foreach (var team in teams)
-            foreach (var player in team.Players ?? []) AddWithPackage(new PlayerProxyWithUpsells(player, team.Id));
-        ProcessAvailableTeams();
+        Teams = (game.Teams ?? []).Select(team => new AdminUsersTeam(team)).ToArray();
+        AddTeams(game);
     }
 
     public AdminUsersTeam[] Teams { get; set; } = [];
@@ -51,6 +48,12 @@ public abstract partial class AdminUsersProxy : CorranCustomerProxy, IDisposable
     }
 
     public IEnumerable<PlayerProxyWithUpsells> Values => _playersMap.Values.Where(player => !_hidden.Contains(player.Id));
+
+    /// <summary>
+    /// Those who wait or are in a team, be it one that the list leaves out. Whom the operator has deleted is not among them.
+    /// </summary>
+    public IEnumerable<int> PlacedPlayerIds => _playersMap.Values
+        .Where(player => !_hidden.Contains(player.Id) || !IsInListedTeam(player)).Select(player => player.Id);
 
     public override T? GetValue<T>(int index) where T : default => _playersMap.GetAt(index).Value is T row ? row : default;
 
@@ -70,6 +73,16 @@ public abstract partial class AdminUsersProxy : CorranCustomerProxy, IDisposable
     public void ProcessAvailableTeams()
     {
         foreach (var team in Teams) ProcessAvailableTeam(team.Id);
+    }
+
+    /// <summary>Adds the players of the game whom the list does not know yet.</summary>
+    public void AddTeams(ActiveGameDto game)
+    {
+        foreach (var team in game.Teams ?? [])
+            foreach (var player in team.Players ?? [])
+                if (!_playersMap.ContainsKey(player.Profile.Id))
+                    ShowIfListed(AddWithPackage(new PlayerProxyWithUpsells(player, team.Id)));
+        FireDataUpdated();
     }
 
     /// <summary>Shows the players of each deck. Who waits on two stays on the first, and who is in a team stays there.</summary>

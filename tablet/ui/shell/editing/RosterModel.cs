@@ -1,5 +1,6 @@
 using System;
 using System.Collections.Generic;
+using System.Linq;
 using Trevano.Core;
 
 namespace Zorvex.CorranCustomer.UI;
@@ -79,13 +80,14 @@ public abstract class RosterModel<TChanges> : DomainObject, IEquipmentModel wher
     /// </summary>
     public bool RepeatChanges(RosterModel<TChanges> earlier)
     {
-        var areAllKept = true;
+        var (areAllKept, placed) = (true, _players.PlacedPlayerIds.ToHashSet());
         foreach (var (playerId, arena, wanted) in earlier.Result.Moves)
         {
             var player = _players.Find(playerId);
             var present = RosterPlace.Of(player);
             if (present == wanted) continue;
-            if (present != arena) areAllKept = false;
+            // who is in a team that the list leaves out has no place on it
+            if (present != arena || (player is null && placed.Contains(playerId))) areAllKept = false;
             else if (wanted is not { } place) RemovePlayerFromPool(player!);
             else if (player is not null) Move(player, place);
             else Add(new PlayerProxyWithUpsells(earlier._players.Find(playerId)!, null), place);

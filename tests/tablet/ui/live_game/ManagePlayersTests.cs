@@ -27,6 +27,14 @@ public sealed class ManagePlayersTests : ScriptedTest
         Arena.Accept(MANAGE_PLAYERS);
     }
 
+    /// <summary>Player 50 is its referee.</summary>
+    private static TeamDto HiddenTeam => new()
+    {
+        Id = "Purple",
+        Hidden = true,
+        Players = [new JoinedPlayerDto { Profile = SampleRoster.MakeProfile(49), State = JoinedPlayerInGameStateDto.DeferredReady }],
+    };
+
     private ManagePlayersRequest Sent => Arena.Last<ManagePlayersRequest>();
 
     [Fact]
@@ -157,6 +165,31 @@ public sealed class ManagePlayersTests : ScriptedTest
         Assert.Equal(new Dictionary<int, int> { [11] = 3 }, Sent.PlayerIdAddedToDeckId);
         Assert.Empty(Sent.PlayerIdMovedToDeckId);
         Assert.Empty(Sent.PlayersToRemoveFromPool);
+    }
+
+    [Fact]
+    public void Who_is_in_a_hidden_team_is_neither_listed_nor_offered_before_he_gets_another()
+    {
+        Arena.Game!.Teams!.Add(HiddenTeam);
+        Arena.Answers[GET_PLAYERS_IN_ARENA] = request => new GetPlayersInArenaResponse
+        {
+            Id = request.Id,
+            Players = [SampleRoster.MakeProfile(4), SampleRoster.MakeProfile(49), SampleRoster.MakeProfile(60)],
+        };
+        OpenMenu();
+        Notify(new PlayerTeamChangedNotification { GameId = "game", PlayerId = 5, NewTeamId = "Purple" });
+        foreach (var tap in (string[])["Manage active games", "Manage players"]) Tap(tap);
+        Assert.Equal([6, 7, 8], Listed);
+
+        Tap("On Deck");
+        Tap("Add more");
+        Await("Player 61");
+        Assert.False(Shows("Player 5") || Shows("Player 50"));
+
+        Tap("Cancel");
+        Tap("Deferred");
+        Notify(new PlayerTeamChangedNotification { GameId = "game", PlayerId = 50, NewTeamId = "Red" });
+        Assert.Equal([6, 7, 8, 50], Listed);
     }
 
     [Fact]
@@ -293,7 +326,8 @@ public sealed class ManagePlayersTests : ScriptedTest
         Users!.ChangeUpsellAssignment(Users.UsersProxy.Find(11)!, 2);
         Users.AddPlayerToPool(Users.UsersProxy.Find(12)!, 3);
         Users.RemovePlayerFromPool(Users.UsersProxy.Find(13)!);
-        Users.AddPlayerFromArena(new ArenaPlayerInfo(PlayerKind.Velkan, 99, "Late", "", "", 1, 0, 1, false, null), 2);
+        foreach (var id in new[] { 50, 99 })
+            Users.AddPlayerFromArena(new ArenaPlayerInfo(PlayerKind.Velkan, id, "Late", "", "", 1, 0, 1, false, null), 2);
         Tap("Add more");
         LinkGoesDown();
         Tap("Close");
@@ -302,6 +336,7 @@ public sealed class ManagePlayersTests : ScriptedTest
         Tap("Cancel");
 
         Arena.Game!.Teams[Red].Players.RemoveAll(static player => player.Profile.Id == 3);
+        Arena.Game.Teams.Add(HiddenTeam);
         Arena.Hold(GET_ACTIVE_GAME_WEAPONS);
         LinkComesBack();
         AnswerSecondAttempt(GET_ACTIVE_GAME_WEAPONS);
@@ -312,7 +347,8 @@ public sealed class ManagePlayersTests : ScriptedTest
         var (moved, move) = Sent.PlayerIdMovedToTeamId.Single();
         Assert.Equal((1, "Red", "Blue"), (moved, move.OldTeam, move.NewTeam));
         Assert.Equal(("Red", 2), (Sent.PlayerIdAddedToTeamId[11], Sent.PlayerIdToAssignedUpsellPackageId[11]));
-        Assert.Equal((3, 13, 2), (Sent.PlayerIdMovedToDeckId[12], Sent.PlayersToRemoveFromPool.Single(), Sent.PlayerIdAddedToDeckId[99]));
+        Assert.Equal((3, 13), (Sent.PlayerIdMovedToDeckId[12], Sent.PlayersToRemoveFromPool.Single()));
+        Assert.Equal(new Dictionary<int, int> { [99] = 2 }, Sent.PlayerIdAddedToDeckId);
     }
 
     [Fact]

@@ -9,8 +9,9 @@ namespace Zorvex.CorranCustomer.UI;
 /// </summary>
 public sealed class AdminUsersSceneInitGameState : AdminUsersSceneState
 {
+    public const string GameFault = "Can`t get current game from corran";
+
     private const double SecondsBetweenLooks = 0.1;
-    private const string GameFault = "Can`t get current game from corran";
 
     /// <summary>Follows the arena from the game's answer on, since others may move players before the pool's.</summary>
     private AdminSortedUsersProxy? _players;

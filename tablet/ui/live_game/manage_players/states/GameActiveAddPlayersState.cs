@@ -16,7 +16,7 @@ public sealed class GameActiveAddPlayersState : GameActiveState<GameActivePanelA
         RestoreAtEnd(() => View.Header.Active = true);
 
         var register = Panel.AddPlayersComponent;
-        register.Init([.. Users.UsersProxy.Values.Select(static player => player.Id)], Users.OnDeckFilterType.ToString());
+        register.Init([.. Users.UsersProxy.PlacedPlayerIds], Users.OnDeckFilterType.ToString());
         AtRelease(register.Deinit);
         Listen(register.OnPlayersAdded, OnPlayersAdded);
         Listen(register.OnCancel, GoToReady);
@@ -26,7 +26,7 @@ public sealed class GameActiveAddPlayersState : GameActiveState<GameActivePanelA
     {
         // some may have joined by themselves while the register was open
         foreach (var player in players)
-            if (Users.UsersProxy.Find(player.Id) is null) Users.AddPlayerFromArena(player, (int)Users.OnDeckFilterType);
+            if (!Users.UsersProxy.PlacedPlayerIds.Contains(player.Id)) Users.AddPlayerFromArena(player, (int)Users.OnDeckFilterType);
         GoToReady();
     }
 

@@ -4,14 +4,14 @@ using Zorvex.CorranCustomer.Gateway;
 
 namespace Zorvex.CorranCustomer.UI;
 
-/// <summary>Loads the pool and the game's weapons, for a new list of players. Only changes that were interrupted are kept.</summary>
+/// <summary>Loads the players and the game's weapons, for a new list of players. Only changes that were interrupted are kept.</summary>
 public sealed class GameActiveManagePlayersInitState : GameActiveState<GameActivePanelManagePlayers>
 {
     private const string PoolFault = "Can`t get players pool from corran";
     private const string WeaponsFault = "Can`t get weapon list from corran";
 
     /// <summary>The loads that have not succeeded yet.</summary>
-    private int _actions = 2;
+    private int _actions = 3;
     private bool _hasFailed;
 
     protected override void OnStart(object?[] args)
@@ -45,6 +45,12 @@ public sealed class GameActiveManagePlayersInitState : GameActiveState<GameActiv
             users.UsersProxy.AddUsers(pool);
             OnLoaded();
         }, () => OnFault(PoolFault));
+        // the record of the game knows nobody in its hidden teams
+        When(CorranGateway.Instance.Games.GetActiveGame(), report =>
+        {
+            if (report.Message is { } record && record.Id == gameId) users.UsersProxy.AddTeams(record);
+            OnLoaded();
+        }, () => OnFault(AdminUsersSceneInitGameState.GameFault));
         When(CorranGateway.Instance.Games.GetGameWeapons(gameId), weapons =>
         {
             Model.UpdateWeapons(weapons);
