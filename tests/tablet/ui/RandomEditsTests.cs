@@ -110,6 +110,8 @@ public sealed class RandomEditsTests : PracticeTest
         var team = ((TeamPlayerListItem)row).Teams![button.SiblingIndex];
         var isIn = player.TeamId == team.Id;
         Do($"{team.Color} for {player.Nickname}{(isIn ? ", who is in it" : "")}", () => Tap(button));
+        // in the team that the arena has him in, he is as if he had never been moved
+        if (AskArena().TryGetValue(player.Id, out var state) && PlaceOf(state) == $"{team.Color}") _decks.Remove(player.Id);
         _places[player.Id] = isIn ? _decks.GetValueOrDefault(player.Id, Anywhere) : $"{team.Color}";
     }
 
