@@ -16,14 +16,15 @@ namespace Zorvex.CorranCustomer.UI;
 public sealed class BulkEdit
 {
     private readonly Lifetime _lifetime;
-    private readonly HashSet<PlayerProxy> _touched = new(ReferenceEqualityComparer.Instance);
+    /// <summary>The last row of each player who was selected at some time.</summary>
+    private readonly Dictionary<int, PlayerProxy> _touched = [];
     private Button[] _actions = [];
 
     public BulkEdit(Lifetime lifetime)
     {
         _lifetime = lifetime;
         // rows out of sight are not drawn again, and would come up selected in the next bulk edit
-        lifetime.AtEnd(() => Select([.. _touched], null));
+        lifetime.AtEnd(() => Select([.. _touched.Values], null));
     }
 
     /// <summary>The players on the list right now; those that a search hides are never acted on.</summary>
@@ -77,6 +78,15 @@ public sealed class BulkEdit
     public void UpdateButtonsState()
     {
         if (_lifetime.HasEnded) return;
+        // the arena has put a selected player elsewhere, which gives him a new row
+        PlayerProxy[] moved = [.. Rows().Where(row =>
+            _touched.TryGetValue(row.Id, out var last) && !ReferenceEquals(last, row) && IsSelected(last))];
+        if (moved.Length > 0)
+        {
+            Select(moved, true);
+            return;
+        }
+
         var hasSelection = Rows().Any(IsSelected);
         foreach (var button in _actions) button.MakeInteractable(hasSelection);
     }
@@ -85,9 +95,9 @@ public sealed class BulkEdit
 
     private void Select(PlayerProxy[] players, bool? isSelected)
     {
-        _touched.UnionWith(players);
         foreach (var player in players)
         {
+            _touched[player.Id] = player;
             player.IsSelected = isSelected;
             player.SetChanged();
         }

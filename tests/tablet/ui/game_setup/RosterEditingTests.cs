@@ -152,6 +152,19 @@ public sealed class RosterEditingTests : PracticeTest
         Assert.Single(Model.Result.PlayersUpsellsAssignment);
     }
 
+    [Fact]
+    public void Who_is_put_into_a_team_by_another_tablet_stays_selected()
+    {
+        var player = Players.Values.First(static player => player.DeckId == 3);
+        Tap("Bulk edit");
+        Search([player]);
+        Tap("Select all");
+        Tell($"player {player.Id} team red");
+        Assert.NotNull(Now(player).TeamId);
+        Tap("Delete");
+        Assert.Equal([player.Id], Model.Result.PlayersRemovedFromGame);
+    }
+
     private static PlayerProxyWithUpsells Now(PlayerProxy player) => Players.Find(player.Id)!;
 
     private void BulkEdit(PlayerProxy[] players, params string[] taps)
