@@ -63,12 +63,15 @@ public sealed class AdminUsersSceneController : UICorranCustomerSceneController,
         return row;
     }
 
-    /// <summary>The game that the pending changes were meant for takes no more changes.</summary>
+    /// <summary>
+    /// The game that the pending changes were meant for takes no more changes. Those on their way to it may have come in time; their
+    /// answer tells how they fared.
+    /// </summary>
     public void DropChanges()
     {
         if (Model is not { Result.IsEmpty: false } model) return;
         model.Result.Clear();
-        if (!model.AreChangesGivenUp) Warn(PendingChanges.ChangesLost);
+        if (model is { AreChangesGivenUp: false, Progress: null }) Warn(PendingChanges.ChangesLost);
     }
 
     protected override void OnStart(object?[] args)

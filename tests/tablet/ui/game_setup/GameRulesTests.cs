@@ -246,6 +246,19 @@ public sealed class GameRulesTests : ScriptedTest
     }
 
     [Fact]
+    public void Changes_on_their_way_are_not_called_lost_when_the_game_is_set_up_meanwhile()
+    {
+        OpenGame(GameStateDto.Initiated, Player(1));
+        var roster = Current<AdminUsersSceneController>().Model!;
+        roster.ChangePlayerTeam(roster.CurrentUsersProxy.Find(1)!, teamId: null);
+        Arena.Hold(MANAGE_PLAYERS);
+        Tap("Apply");
+        GameBecomes(GameStateDto.Setup);
+        Assert.IsType<GameStaringSceneController>(UIManager.CurrentSceneController);
+        Assert.False(Shows(PendingChanges.ChangesLost));
+    }
+
+    [Fact]
     public void His_own_new_game_needs_no_notice()
     {
         OpenLobby();
