@@ -1,3 +1,4 @@
+using System;
 using System.Collections.Generic;
 using System.Runtime.Serialization;
 using Trevano.Data.Serialization;
@@ -8,6 +9,7 @@ namespace Trevano.Core;
 public abstract class Observable : BinarySerializableObject, IObservable
 {
     private List<IObserver>? _observers;
+    private bool _isGathering;
 
     protected Observable() { }
 
@@ -18,7 +20,7 @@ public abstract class Observable : BinarySerializableObject, IObservable
     public virtual void SetChanged()
     {
         IsChanged = true;
-        if (_observers is null)
+        if (_observers is null || _isGathering)
             return;
 
         // observers may leave the list while it is walked
@@ -37,6 +39,21 @@ public abstract class Observable : BinarySerializableObject, IObservable
     {
         SetChanged();
         Commit();
+    }
+
+    /// <summary>Tells the observers once of all that is changed in one go.</summary>
+    public void SetChangedOnce(Action changes)
+    {
+        _isGathering = true;
+        try
+        {
+            changes();
+        }
+        finally
+        {
+            _isGathering = false;
+            SetChangedAndCommit();
+        }
     }
 
     /// <summary>Removes every observer.</summary>

@@ -33,6 +33,9 @@ public sealed class BulkEdit
     /// <summary>Is not offered as a place to move to.</summary>
     public OnDeckUsersFilterType? ShownDeck { private get; init; }
 
+    /// <summary>Makes the changes to all the players, and shows them afterwards.</summary>
+    public required Action<Action> ChangeTogether { private get; init; }
+
     /// <summary>With the id of the deck.</summary>
     public required Action<PlayerProxyWithUpsells, int> Move { private get; init; }
 
@@ -129,7 +132,8 @@ public sealed class BulkEdit
     private void ActOnSelected(Action<PlayerProxyWithUpsells> action)
     {
         // the action changes the list
-        foreach (var player in Rows().Where(IsSelected).ToList()) action(player);
+        var players = Rows().Where(IsSelected).ToList();
+        ChangeTogether(() => players.ForEach(action));
         Done();
     }
 }

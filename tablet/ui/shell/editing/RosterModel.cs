@@ -39,6 +39,9 @@ public abstract class RosterModel<TChanges> : DomainObject, IEquipmentModel wher
     /// <summary>Takes in who leaves a team and was on no deck before; null leaves the choice to the arena.</summary>
     protected virtual int? DeckOfLeavers => null;
 
+    /// <summary>For many players at once, or the lists would be sorted and shown anew for each.</summary>
+    public void ChangeTogether(Action changes) => SetChangedOnce(() => _players.SetChangedOnce(changes));
+
     /// <summary>Puts a player into a team, or out of it when he is in it. A full team takes nobody.</summary>
     public void ChangePlayerTeam(PlayerProxy player, AdminUsersTeam team)
     {

@@ -1,6 +1,7 @@
 using System.Collections.Generic;
 using System.Linq;
 using Engine;
+using Trevano.Core;
 using Xunit;
 using Zorvex.CorranCustomer;
 using Zorvex.CorranCustomer.UI;
@@ -99,6 +100,19 @@ public sealed class PoolRulesTests : ScriptedTest
         Tap(Row("Player 3").playerListItem.goToggleSelect);
         Tap("Delete");
         Assert.Equal([3], Model.Result.PlayersRemovedFromPool);
+    }
+
+    [Fact]
+    public void The_decks_are_sorted_once_for_all_players_of_a_bulk_edit()
+    {
+        OpenPool();
+        Tap("Bulk edit");
+        Tap("Select all");
+        var news = 0;
+        new Lifetime().Listen(Model.UsersProxy, () => news++);
+        Tap("Delete");
+
+        Assert.Equal((0, 1), (Rows.Count(), news));
     }
 
     [Fact]

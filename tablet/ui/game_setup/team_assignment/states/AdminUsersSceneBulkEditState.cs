@@ -17,6 +17,7 @@ public sealed class AdminUsersSceneBulkEditState() : AdminUsersSceneState(
         {
             Rows = () => Enumerable.Range(0, players.Count).Select(index => players.GetValue<PlayerProxyWithUpsells>(index)!),
             ShownDeck = Model.ShownDeck,
+            ChangeTogether = Model.ChangeTogether,
             Move = Model.AddPlayerToPool,
             GivePackage = (player, packageId) => Model.ChangeUpsellAssignment(player, packageId),
             Delete = Model.RemovePlayerFromPool,

@@ -15,6 +15,7 @@ public sealed class GameActiveManagePlayersBulkEditState() : GameActiveManagePla
         {
             Rows = GetSelectedPlayers,
             ShownDeck = Users.OnDeckFilterType,
+            ChangeTogether = Users.ChangeTogether,
             Move = Users.AddPlayerToPool,
             GivePackage = (player, packageId) => Users.ChangeUpsellAssignment(player, packageId),
             Delete = Users.RemovePlayerFromPool,

@@ -15,6 +15,7 @@ public sealed class OnDeckUsersSceneBulkState() : OnDeckUsersSceneState(
         {
             Rows = () => Model.CurrentOnDeckPlayers,
             ShownDeck = Model.OnDeckFilterType,
+            ChangeTogether = Model.ChangeTogether,
             Move = Model.AddPlayerToPool,
             GivePackage = (player, packageId) => Model.ChangeUpsellAssignment(player, packageId),
             Delete = Model.RemovePlayerFromPool,
