@@ -117,7 +117,7 @@ public sealed class AdminUsersSceneController : UICorranCustomerSceneController,
     /// <summary>While changes are sent no more are taken: they would be forgotten together with those that have arrived.</summary>
     private void ChangePlayerTeam(PlayerProxyWithUpsells player, AdminUsersTeam team)
     {
-        if (Model is { Progress: null } model) model.ChangePlayerTeam(player, team);
+        if (Model is { Progress: null } model) model.OnPlayerTeamChoosed(player, team);
     }
 
     private void OnPlayerChoosed(PlayerProxyWithUpsells player) => PlayerChoosed.Raise(player);

@@ -15,7 +15,7 @@ public sealed class GameActiveManualPlayerEndState : GameActiveVerdictState<Game
         Panel.Model = _model = new ManualPlayerEndModel(Model.Game, Verdict);
         AtRelease(_model.Dispose);
         Listen(_model, ShowWinners);
-        Listen(Panel.PlayerSelected, _model.ChangeWinner);
+        Listen(Panel.PlayerSelected, _model.OnWinnerChoosed);
         Listen(Panel.BtnDraw.Clicked, _model.SetDraw);
         Listen(Panel.BtnApply.Clicked, OnBtnApplyClicked);
         ShowWinners();

@@ -42,7 +42,7 @@ public sealed class ManualPlayerEndModel : DomainObject, IDisposable
         SetChanged();
     }
 
-    public void ChangeWinner(PlayerProxy player)
+    public void OnWinnerChoosed(PlayerProxy player)
     {
         Select(player, player.IsSelected != true);
         _verdict.IsDrawOfPlayers = false;

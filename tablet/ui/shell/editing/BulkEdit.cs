@@ -16,6 +16,7 @@ namespace Zorvex.CorranCustomer.UI;
 public sealed class BulkEdit
 {
     private readonly Lifetime _lifetime;
+
     /// <summary>The last row of each player who was selected at some time.</summary>
     private readonly Dictionary<int, PlayerProxy> _touched = [];
     private Button[] _actions = [];

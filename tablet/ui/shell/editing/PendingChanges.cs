@@ -1,6 +1,7 @@
 using System;
 using System.Collections.Generic;
 using System.Globalization;
+using Engine.UI;
 using Trevano.Core;
 using Zorvex.CorranCustomer.UI.PopUps.Confirm;
 using Zorvex.Network.ArenaClient.Corran.Messages.CorranCustomer;
@@ -22,7 +23,7 @@ public static class PendingChanges
         isWarning: true);
 
     public static string ExplainLostGun(PlayerProxy player, int gunId) =>
-        $"Gun {gunId} is not free any more. {player.Nickname} does not get it";
+        $"Gun {gunId} is not free any more. {player.Nickname.Isolated()} does not get it";
 
     /// <summary>Tells the operator what the arena did not take, also when the game has led him to another screen meanwhile.</summary>
     public static void TellOutcome(this AsyncCall<ManagePlayersResponse> call, Action afterFault) =>

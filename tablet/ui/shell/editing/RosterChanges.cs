@@ -1,6 +1,6 @@
-using Trevano.Core;
 using System.Collections.Generic;
 using System.Linq;
+using Trevano.Core;
 using Zorvex.CorranCustomer.Gateway;
 using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
 using Zorvex.Network.ArenaClient.Corran.Messages.CorranCustomer;

@@ -43,7 +43,7 @@ public abstract class RosterModel<TChanges> : DomainObject, IEquipmentModel wher
     public void ChangeTogether(Action changes) => SetChangedOnce(() => _players.SetChangedOnce(changes));
 
     /// <summary>Puts a player into a team, or out of it when he is in it. A full team takes nobody.</summary>
-    public void ChangePlayerTeam(PlayerProxy player, AdminUsersTeam team)
+    public void OnPlayerTeamChoosed(PlayerProxy player, AdminUsersTeam team)
     {
         player.PlayerTypeName = null;
         if (player.TeamId == team.Id) ChangePlayerTeam(player, teamId: null);

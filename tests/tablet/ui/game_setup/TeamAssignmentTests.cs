@@ -92,7 +92,7 @@ public sealed class TeamAssignmentTests : PracticeTest
         Assert.False(IsUsable(Row(waiting).BtnTeams[0]));
         Assert.True(IsUsable(Row(waiting).BtnTeams[1]));
         // as from a row that has not been drawn anew yet
-        Screen.Model!.ChangePlayerTeam(waiting, red);
+        Screen.Model!.OnPlayerTeamChoosed(waiting, red);
         Assert.Equal(red.MaxPlayers, Count(red));
 
         var planned = Teams();
@@ -168,7 +168,7 @@ public sealed class TeamAssignmentTests : PracticeTest
         Tap("Ready");
         Driver.Tap("Confirm");
         Driver.Frames();
-        Screen.Model!.ChangePlayerTeam(Find(player => player.TeamId is null), Players.Teams[1]);
+        Screen.Model!.OnPlayerTeamChoosed(Find(player => player.TeamId is null), Players.Teams[1]);
         Await<GameStaringSceneController>();
         CloseWarning("The game has changed in the arena meanwhile. Your unapplied changes are lost");
     }
@@ -430,7 +430,7 @@ public sealed class TeamAssignmentTests : PracticeTest
     {
         if (place == "home") Screen.Model!.RemovePlayerFromPool(player);
         else if (place.StartsWith("deck")) Screen.Model!.AddPlayerToPool(player, int.Parse(place[5..]));
-        else Screen.Model!.ChangePlayerTeam(player, Array.Find(Players.Teams, team => Name(team) == place)!);
+        else Screen.Model!.OnPlayerTeamChoosed(player, Array.Find(Players.Teams, team => Name(team) == place)!);
     }
 
     private void ApplyAndCompare(IEnumerable<(int PlayerId, string Place)> expected)

@@ -51,7 +51,7 @@ public abstract class GameActiveManagePlayersState : GameActiveState<GameActiveP
         Listen(Panel.OnDeckDropdown.ValueChanged, OnOnDeckDropdownValueChanged);
         Listen(Panel.AddMoreButton.Clicked, () => StateMachine.ApplyState<GameActiveAddPlayersState>());
         Listen(Panel.BtnAction.Clicked, OnBtnActionClicked);
-        Listen(Panel.PlayerTeamChoosed, (player, team) => Users.ChangePlayerTeam(player, team));
+        Listen(Panel.PlayerTeamChoosed, (player, team) => Users.OnPlayerTeamChoosed(player, team));
         Listen(Panel.PlayerChoosed, OnPlayerChoosed);
         Listen(Panel.OnPlayerInfo, OnPlayerEdit);
 
