@@ -17,7 +17,8 @@ public sealed class BarcodeProcessor
         hasException = false;
         try
         {
-            var reader = new BarcodeReaderGeneric { Options = new DecodingOptions { TryHarder = true } };
+            // from one side the reader takes part of every 90th code for its corner; turned about, it finds the real ones
+            var reader = new BarcodeReaderGeneric { AutoRotate = true, Options = new DecodingOptions { TryHarder = true } };
             var result = reader.Decode(new RGBLuminanceSource(pixels, width, height, RGBLuminanceSource.BitmapFormat.RGBA32));
             return result is null ? null : new BarcodeMessage(result.Text, result.BarcodeFormat);
         }

@@ -10,6 +10,7 @@ public sealed class CodeTests
 {
     [Theory]
     [InlineData(BarcodeFormat.QR_CODE, "a player's code", 200, 200)]
+    [InlineData(BarcodeFormat.QR_CODE, "velkan 9", 300, 300)] // looks as if it had a fourth corner
     [InlineData(BarcodeFormat.EAN_13, "4006381333931", 300, 100)]
     public void A_code_is_found_in_a_picture(BarcodeFormat format, string text, int width, int height)
     {
