@@ -37,6 +37,7 @@ public class PlayerProxy : DomainObject
     public string Nickname => _profile.Nickname;
     public string FirstName => _profile.FirstName;
     public string LastName => _profile.LastName;
+    public string FullName => _profile.FullName;
     public int Level => _profile.Level;
     public int Experience => _profile.Experience;
     public int MaxExperience => _profile.MaxExperience;

@@ -9,4 +9,8 @@ public enum PlayerKind
 /// <summary>A player whom the arena knows, in a game or not.</summary>
 public sealed record ArenaPlayerInfo(
     PlayerKind Kind, int Id, string Nickname, string FirstName, string LastName, int Level, int Experience,
-    int MaxExperience, bool Member, string? AvatarUrl);
+    int MaxExperience, bool Member, string? AvatarUrl)
+{
+    /// <summary>Either name may be missing.</summary>
+    public string FullName => $"{FirstName} {LastName}".Trim();
+}

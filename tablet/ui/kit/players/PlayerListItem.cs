@@ -79,7 +79,7 @@ public sealed class PlayerListItem : TrvComponent
             ? CommonColors.kDescriptionDisabledColor
             : CommonColors.kDescriptionEnabledColor;
         txtNickname.Value = model.Nickname;
-        txtName.Value = $"{model.FirstName} {model.LastName}";
+        txtName.Value = model.FullName;
         gameObjectPlayerType?.Active = showPlayerType;
         if (showPlayerType) ShowPlayerType(model.PlayerTypeName ?? "", teamColor);
         if (model.Location == PlayerProxy.PlayerLocation.InPool) ShowAssignedGun(model.AssignedGunIdForPlayerInPool, isAddedAndApplied);

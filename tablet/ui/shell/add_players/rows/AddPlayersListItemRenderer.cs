@@ -34,8 +34,8 @@ public sealed class AddPlayersListItemRenderer : TrvComponentWithModel<AddPlayer
     {
         var player = model.Player;
         Names.Nickname.Value = player.Nickname;
-        Names.FullName.Value = $"{player.FirstName} {player.LastName}";
-        Names.FullName.Host.Active = !string.IsNullOrWhiteSpace(Names.FullName.Value);
+        Names.FullName.Value = player.FullName;
+        Names.FullName.Host.Active = Names.FullName.Value != "";
         Names.MemberSign.Host.Active = player.Member;
         Names.PackageSign.Host.Active = AppController.Instance.Admin.UpsellPackageService.GetAssignedPackageId(player.Id) is not null;
         TglSelect.SetWithoutNotify(model.IsSelected);
