@@ -1,12 +1,14 @@
 using System.Collections.Generic;
+using System.Linq;
 using Engine;
+using Engine.UI;
 using Trevano.Core;
 using Trevano.UI;
 
 namespace Zorvex.CorranCustomer.UI.Components;
 
 /// <summary>Lets the operator pick players from the arena's register. Its owner shows it, and uses it from Init to Deinit.</summary>
-public sealed class AddPlayersComponent : TrvComponent, IStateMachineContainer
+public sealed class AddPlayersComponent : TrvComponent, IStateMachineContainer, IHasSubject
 {
     public AddPlayersComponent() => StateMachine = new StateMachine(this);
 
@@ -43,6 +45,9 @@ public sealed class AddPlayersComponent : TrvComponent, IStateMachineContainer
     public void AddPlayers() => OnPlayersAdded.Raise([.. Model.Ticked]);
 
     public void Cancel() => OnCancel.Raise();
+
+    /// <summary>The second half of a double tap ticks no further guests.</summary>
+    object? IHasSubject.SubjectOf(SceneObject control) => control == View.SelectCountButton.Host ? Model.Ticked.Count() : null;
 
     void IStateMachineContainer.Next(StateCommand previousState) { }
 

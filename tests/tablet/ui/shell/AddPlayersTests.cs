@@ -50,14 +50,16 @@ public sealed class AddPlayersTests : ScriptedTest
         Choose("First name", "Nickname");
         Tap("Guests");
         AwaitList("Guest 2, Guest 3, Guest 4, Guest 5, Guest 10", PlayerKind.Guest);
+        Assert.True(Shows("Visitor"));
         Tap("Guest 3");
         Tap("Select");
-        Retype("number of guests", "-x3");
+        Retype("number of guests", "-x1");
         Tap("Select");
+        DoubleTap("Select");
         Assert.False(Panel.View.SelectAllToggleGuests.IsOn);
 
         Tap("Add");
-        Assert.Equal("Zed, Guest 2, Guest 4, Guest 3, Guest 5", _added);
+        Assert.Equal("Zed, Guest 2, Guest 4, Guest 3", _added);
     }
 
     [Fact]
@@ -121,7 +123,7 @@ public sealed class AddPlayersTests : ScriptedTest
     private static VelkanArenaProfileDto Account(int id, string nickname, string firstName) =>
         new() { Id = id, Nickname = nickname, FirstName = firstName };
 
-    private static GuestArenaProfileDto Guest(int id) => new() { Id = id, Nickname = $"Guest {id}" };
+    private static GuestArenaProfileDto Guest(int id) => new() { Id = id, Nickname = $"Guest {id}", LastName = "Visitor" };
 
     private static string Listed(PlayerKind kind) =>
         string.Join(", ", Panel.View.ListOf(kind).Params.Data!.Select(static row => row.Player.Nickname));
