@@ -45,11 +45,14 @@ public sealed partial class GameActiveSceneController : UICorranCustomerSceneCon
     private static IGameController Game => GameController.Instance;
     private static ActiveGameInfo? RoutedGame => GameBrowserUIManager.Instance.Game;
 
+    private bool HasUnsentVerdict => Verdict is { IsBegun: true, IsSent: false } verdict
+        && RoutedGame is { State: GameStateDto.ManualEnd } game && game.GameId == verdict.GameId;
+
     /// <summary>The screens that led here are of no use to a game that has begun.</summary>
     public override void GotoBack()
     {
         if (UIManager.IsShowedBlocker) return;
-        if (InterruptedUsers is null) LoadScene<AdminSceneController>();
+        if (InterruptedUsers is null && !HasUnsentVerdict) LoadScene<AdminSceneController>();
         else Lifetime.Ask(PendingChanges.BackConfirmParams, () => LoadScene<AdminSceneController>());
     }
 

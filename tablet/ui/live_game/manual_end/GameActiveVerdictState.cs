@@ -43,13 +43,16 @@ public abstract class GameActiveVerdictState<T> : GameActiveState<T> where T : C
         }
 
         var verdict = ++_verdicts;
+        Verdict.IsSent = true;
         UIManager.ShowBlocker(withLoadingMessage: false);
         ScheduleUpdate(SecondsWithoutInput, repeat: false);
         var order = send();
         // input is back before a request times out, so the operator may have tried again already
         When(order, null, () =>
         {
-            if (verdict == _verdicts) UIManager.HideBlocker();
+            if (verdict != _verdicts) return;
+            Verdict.IsSent = false;
+            UIManager.HideBlocker();
         });
         order.TellIfUndone(VerdictFault, game => verdict == _verdicts && game.State == GameStateDto.ManualEnd);
     }

@@ -48,6 +48,7 @@ public sealed class ManualEndTests : ScriptedTest
         GameBecomes(GameStateDto.GameOver);
         Assert.False(UIManager.IsShowedBlocker);
         Notify(new GameOverResultsNotification { GameId = "game", ResultType = GameOverResultTypeDto.TeamsWin, WinTeamIds = ["Blue"] });
+        CloseWarning("Somebody else has decided the game. Your choice does not count");
         Assert.True(Shows("Blue Team WINS"));
         Assert.Equal([false, true], Driver.Stage.FindAll<TeamInfoView>().Select(static team => team.ImgTrophy.Host.Active));
         Assert.False(CanTap("Post the result"), "the settings hold no application id");
@@ -120,6 +121,15 @@ public sealed class ManualEndTests : ScriptedTest
         Assert.Equal(text, Driver.Stage.Find<GameActivePanelManualPlayerEndView>()!.TxtWinner.Value);
         Tap("Apply");
         Assert.Equal(sent, Arena.Last<SetManualPlayerEndGameResultsRequest>().WinnerIds);
+
+        GameBecomes(GameStateDto.GameOver);
+        Notify(new GameOverResultsNotification
+        {
+            GameId = "game",
+            ResultType = GameOverResultTypeDto.SinglePlayerWin,
+            WinPlayerIds = [.. sent.Reverse()],
+        });
+        Assert.False(Shows("OK"), "nobody else has decided it");
     }
 
     [Fact]
@@ -160,7 +170,11 @@ public sealed class ManualEndTests : ScriptedTest
         Tap("Blue Team");
         LinkGoesDown();
         Tap("Close");
+        Tap("back");
+        Tap("Cancel");
         LinkComesBack();
+        Tap("back");
+        Tap("Cancel");
         Assert.True(Shows("Blue Team will be the Winner"));
         Tap("Apply");
         var verdict = Arena.Last<SetManualEndGameResultsRequest>();
