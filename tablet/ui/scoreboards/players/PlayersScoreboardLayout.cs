@@ -1,3 +1,4 @@
+using System.Collections.Generic;
 using System.Linq;
 using Engine;
 using Engine.UI;
@@ -19,8 +20,8 @@ internal static class PlayersScoreboardLayout
         var view = new PlayersScoreboardSceneView { Teams = Several(MostWideBoxes, WideBox) };
         return Screen<PlayersScoreboardSceneController>(c => c.View = view,
             Board(view, note: null,
-                Row(Space.M, [.. view.Teams]).With(new EvenTextSizes([.. view.Teams.Select(static team => team.ScoreText)])),
-                Row(Space.M, [.. view.NarrowTeams = Several(MostTeams, NarrowBox)]),
+                Line(view.Teams, TextStyle.DisplayS),
+                Line(view.NarrowTeams = Several(MostTeams, NarrowBox), TextStyle.Heading),
                 Layers(
                     Row(Space.M,
                         view.OneTeamObject = Players(cellsInRow: 2).Fill(),
@@ -28,6 +29,10 @@ internal static class PlayersScoreboardLayout
                         view.SecondTeamObject = Players(cellsInRow: 1).Fill()).Stretched(),
                     view.NoPlayers = Empty(Icon.Players, "There are no players to show").Hidden()).Fill())).With(view);
     }
+
+    private static SceneObject Line(IReadOnlyList<TeamView> teams, TextStyle name) => Row(Space.M, [.. teams])
+        .With(new EvenTextSizes([.. teams.Select(static team => team.ScoreText)]))
+        .With(new EvenTextSizes([.. teams.Select(static team => team.TeamText)]) { WrapsBelow = name.Size });
 
     private static TeamView WideBox() =>
         AsTeam(TeamBox(Theme.Control, out var name, out var score), new TeamView { TeamText = name, ScoreText = score });

@@ -85,11 +85,12 @@ public sealed class ScoreboardRulesTests : ScriptedTest
     }
 
     [Fact]
-    public void All_teams_have_scores_of_one_size()
+    public void All_teams_have_names_and_scores_of_one_size()
     {
-        OpenMenu(SampleLiveGame.Make(GameStateDto.Playing, teams: 3));
+        OpenMenu(SampleLiveGame.Make(GameStateDto.Playing, teams: 3, hasLongNames: true));
         ShowPlayers();
-        Assert.Single(Current<PlayersScoreboardSceneController>().View.Teams.Select(static team => team.ScoreText.FittedSize).Distinct());
+        var teams = Current<PlayersScoreboardSceneController>().View.Teams;
+        Assert.Single(teams.Select(static team => (team.TeamText.FittedSize, team.ScoreText.FittedSize)).Distinct());
     }
 
     [Fact]
