@@ -224,7 +224,7 @@ public sealed class PracticeArena : IAsyncDisposable
         {
             var payload = fault is { Refused: true }
                 ? Refusals.Of(request.Type)
-                : _answers.Answer(new Call(request, tablet.Subscriptions));
+                : _answers.Answer(new Call(request, tablet.Subscriptions, breach => Report(tablet, breach)));
             if (payload is OperationResult { IsFault: true })
                 Trace($"tablet {tablet.Number} is refused {request.Type}");
             if (payload is not null)

@@ -7,7 +7,8 @@ using Practice.Arena.Wire;
 namespace Practice.Arena.Answers;
 
 /// <summary>A request with the subscriptions of the tablet that sent it.</summary>
-public sealed record Call(Message Message, Subscriptions Subscriptions)
+/// <param name="Report">Takes a breach that does not keep the arena from doing what it is asked for.</param>
+public sealed record Call(Message Message, Subscriptions Subscriptions, Action<string> Report)
 {
     public string GameId => Get<string>("GameId");
 

@@ -3,7 +3,6 @@ using System.Collections.Generic;
 using System.Linq;
 using Practice.Arena.Records;
 using Practice.Arena.State;
-using Practice.Arena.Wire;
 
 namespace Practice.Arena.Answers;
 
@@ -76,7 +75,10 @@ internal sealed class PoolAnswers(World world)
         return HandOut(call);
     }
 
-    /// <summary>A player is moved from the team he is in, and added only when he is in none.</summary>
+    /// <summary>
+    /// A player is moved from the team he is in, and added only when he is in none. The order is carried out all the same, since it may
+    /// have crossed another tablet's.
+    /// </summary>
     private void CheckOldTeams(Call call)
     {
         if (world.Games.Find(call.GameId) is not { } game)
@@ -91,12 +93,13 @@ internal sealed class PoolAnswers(World world)
         {
             var team = game.Find(playerId)?.Team.Id;
             if (team != oldTeam)
-                throw new ProtocolBreach($"MANAGE_PLAYERS: the OldTeam of player {playerId} is {team ?? "none"}, not {oldTeam ?? "none"}");
+                call.Report($"MANAGE_PLAYERS: the OldTeam of player {playerId} is {team ?? "none"}, not {oldTeam ?? "none"}");
         }
     }
 
     /// <summary>
-    /// Who is at home can be added to a deck, but not moved to one. The reverse is no breach: he may have come by himself meanwhile.
+    /// Who is at home can be added to a deck, but not moved to one. The reverse is no breach: he may have come by himself meanwhile. This
+    /// order is carried out, too.
     /// </summary>
     private void CheckMovedPlayers(Call call)
     {
@@ -104,7 +107,7 @@ internal sealed class PoolAnswers(World world)
         foreach (var playerId in call.Get<Dictionary<int, int>>("PlayerIdMovedToDeckId").Keys.Except(added.Keys))
         {
             if (world.Pool.Find(playerId) is null && world.Games.Active?.Find(playerId) is null)
-                throw new ProtocolBreach($"player {playerId} is moved to a deck, but is neither in the pool nor in the game");
+                call.Report($"player {playerId} is moved to a deck, but is neither in the pool nor in the game");
         }
     }
 

@@ -130,32 +130,26 @@ public sealed class AnswerTests
     [Theory]
     [InlineData(""" "PlayerIdAddedToTeamId":{"$player":"t"},"PlayerIdMovedToTeamId":{} """)]
     [InlineData(""" "PlayerIdAddedToTeamId":{},"PlayerIdMovedToTeamId":{"$player":{"OldTeam":"t","NewTeam":null}} """)]
-    public async Task A_move_from_a_team_that_the_player_is_not_in_is_a_breach(string moves)
+    public async Task A_move_from_a_team_that_the_player_is_not_in_is_a_breach_and_carried_out(string moves)
     {
         await using var arena = new PracticeArena(new ArenaSettings());
         await using var tablet = await TestTablet.Connect(arena);
         var player = StartGame(arena);
 
-        tablet.Say($$"""
-            {"Id":"{{Guid.NewGuid()}}","Type":"MANAGE_PLAYERS","GroupType":"Request",{{Game}},"PlayersToRemoveFromGame":[],
-            {{moves.Replace("$player", $"{player}")}},{{Pool}}}
-            """.ReplaceLineEndings(""));
-        await tablet.Ask("GET_ARENA_INFO");
+        await tablet.Ask(
+            "MANAGE_PLAYERS", $"{Game},\"PlayersToRemoveFromGame\":[],{moves.Replace("$player", $"{player}")},{Pool}".ReplaceLineEndings(""));
 
         Assert.Contains($"the OldTeam of player {player}", Assert.Single(arena.Breaches));
     }
 
     [Fact]
-    public async Task A_move_to_a_deck_of_somebody_who_is_at_home_is_a_breach()
+    public async Task A_move_to_a_deck_of_somebody_who_is_at_home_is_a_breach_and_carried_out()
     {
         await using var arena = new PracticeArena(new ArenaSettings());
         await using var tablet = await TestTablet.Connect(arena);
 
-        tablet.Say($$"""
-            {"Id":"{{Guid.NewGuid()}}","Type":"MANAGE_ONDECK_PLAYERS","GroupType":"Request",
-            {{Pool.Replace("MovedToDeckId\":{", "MovedToDeckId\":{\"1030\":2")}}}
-            """.ReplaceLineEndings(""));
-        await tablet.Ask("GET_ARENA_INFO");
+        await tablet.Ask(
+            "MANAGE_ONDECK_PLAYERS", Pool.Replace("MovedToDeckId\":{", "MovedToDeckId\":{\"1030\":2").ReplaceLineEndings(""));
 
         Assert.Contains("player 1030 is moved", Assert.Single(arena.Breaches));
     }
