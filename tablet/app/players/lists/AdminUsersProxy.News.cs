@@ -36,6 +36,9 @@ public abstract partial class AdminUsersProxy
     /// <summary>Likewise his package.</summary>
     public Signal<int> PackageChanged { get; } = new();
 
+    /// <summary>The arena has changed a package, which had the other id before.</summary>
+    public Signal<UpsellPackage, int> PackageUpdated { get; } = new();
+
     /// <summary>The rows stay as they are.</summary>
     public void Dispose() => _news.End();
 
@@ -47,6 +50,7 @@ public abstract partial class AdminUsersProxy
         _news.Listen(_arena.UpsellPackageAssigned, OnUpsellPackageAssigned);
         _news.Listen(_arena.UpsellPackageDeassigned, OnUpsellPackageDeassigned);
         _news.Listen(_packages.HolderReloaded, OnHolderReloaded);
+        _news.Listen(_packages.UpsellPackageUpdated, PackageUpdated.Raise);
         _news.Listen(_games.GameNotificationReceived, OnGameNotification);
         _news.Listen(_armories.GunConnectionChanged, OnGunConnectionChanged);
         _news.Listen(_armories.Reloaded, SetChangedAndCommit);

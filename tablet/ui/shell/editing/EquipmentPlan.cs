@@ -40,6 +40,13 @@ public sealed class EquipmentPlan(
     /// <summary>Likewise his package.</summary>
     public void ForgetPackage(int playerId) => _packages.Forget(playerId);
 
+    /// <summary>The arena has changed a package, and counts it as another.</summary>
+    public void FollowPackage(int oldId, int id)
+    {
+        foreach (var player in rows().Where(row => packages.TryGetValue(row.Id, out var planned) && planned == oldId).ToList())
+            ChangePackage(player, id);
+    }
+
     /// <summary>The arena has handed the gun out, so it is not free, whoever gives it up here.</summary>
     public void ForgetFreedGun(int gunId)
     {

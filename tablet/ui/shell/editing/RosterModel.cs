@@ -25,6 +25,7 @@ public abstract class RosterModel<TChanges> : DomainObject, IEquipmentModel wher
         players.PlayerDescribed.Add(Equipment.Resume);
         players.GunChanged.Add(Equipment.ForgetGun);
         players.PackageChanged.Add(Equipment.ForgetPackage);
+        players.PackageUpdated.Add((package, oldId) => Equipment.FollowPackage(oldId, package.Id));
     }
 
     public TChanges Result { get; } = new();

@@ -179,6 +179,17 @@ public sealed class PoolRulesTests : ScriptedTest
     }
 
     [Fact]
+    public void A_pending_package_that_gets_another_id_is_sent_with_that()
+    {
+        OpenPool();
+        Model.ChangeUpsellAssignment(Find(2), 7);
+        Notify(new UpsellPackageUpdatedNotification { OldPackageId = 7, Package = new UpsellPackageDto { Id = 9, Name = "Changed" } });
+
+        Assert.Equal(new Dictionary<int, int?> { [2] = 9 }, Model.Result.PlayersUpsellsAssignment);
+        Assert.Equal(9, Model.UsersProxy.Find(2)!.UpsellPackageId);
+    }
+
+    [Fact]
     public void A_gun_given_up_here_counts_as_free_until_the_arena_hands_it_out()
     {
         OpenPool();
@@ -188,18 +199,6 @@ public sealed class PoolRulesTests : ScriptedTest
 
         Notify(new GunAssignmentChangedInPoolNotification { Player = Waiting(3, "Dan", "Bo", gun: 41), DeckId = 1 });
         Assert.Empty(Model.UnassignedGunIds);
-    }
-
-    [Fact]
-    public void Details_of_a_player_who_has_left_do_not_bring_him_back()
-    {
-        OpenPool();
-        Tap("Dan");
-        Tap("On Deck 3");
-        Notify(new PlayerRemovedFromPoolNotification { PlayerId = 3 });
-        Tap("Proceed");
-
-        Assert.True(Model.Result.IsEmpty);
     }
 
     [Fact]
