@@ -2,6 +2,7 @@ using System;
 using System.Collections.Generic;
 using System.Linq;
 using Trevano.Core;
+using Trevano.UI;
 
 namespace Zorvex.CorranCustomer.UI;
 
@@ -13,6 +14,9 @@ namespace Zorvex.CorranCustomer.UI;
 public abstract class RosterModel<TChanges> : DomainObject, IEquipmentModel where TChanges : RosterChanges, new()
 {
     private readonly AdminUsersProxy _players;
+
+    /// <summary>Had gone when he was to be changed. His pop-up asks for several things at once, and one warning is enough.</summary>
+    private PlayerProxy? _lastMissed;
 
     /// <param name="players">Follows the arena until it is disposed.</param>
     protected RosterModel(AdminUsersProxy players)
@@ -112,7 +116,12 @@ public abstract class RosterModel<TChanges> : DomainObject, IEquipmentModel wher
     /// <summary>While the operator was looking at the player, he may have left or got a new row.</summary>
     private void Change(PlayerProxy player, Action<PlayerProxyWithUpsells> change)
     {
-        if (_players.Find(player.Id) is not { } row) return;
+        if (_players.Find(player.Id) is not { } row)
+        {
+            if (player != _lastMissed) UIManager.ShowWarningDialog(PendingChanges.SomeChangesLost);
+            _lastMissed = player;
+            return;
+        }
         change(row);
         SetChangedAndCommit();
     }

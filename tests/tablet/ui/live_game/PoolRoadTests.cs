@@ -94,6 +94,18 @@ public sealed class PoolRoadTests : PracticeTest
     }
 
     [Fact]
+    public void The_choices_for_a_player_who_has_joined_a_game_meanwhile_are_lost_with_one_warning()
+    {
+        foreach (var tap in (string[])[Deck[0].Nickname, "On Deck 2", "Rookie"]) Tap(tap);
+        Tell("create open-range");
+        Tap("Proceed");
+
+        CloseWarning(PendingChanges.SomeChangesLost);
+        Assert.False(Shows(PendingChanges.SomeChangesLost));
+        Assert.True(Screen.Model!.Result.IsEmpty);
+    }
+
+    [Fact]
     public void The_rows_follow_the_arena()
     {
         var count = Deck.Count;
