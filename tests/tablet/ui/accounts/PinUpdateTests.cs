@@ -44,14 +44,25 @@ public sealed class PinUpdateTests : KioskTest
         AwaitSignedIn<ProfileSceneController>("Falcon");
     }
 
-    [Fact]
-    public void A_PIN_that_was_saved_without_an_answer_counts()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_PIN_that_was_saved_without_an_answer_counts(bool isAnotherChosenAfterwards)
     {
         EnterLogin("falcon");
         EnterPassword("falconry");
         EnterPin(First, "2468");
         CloudLosesAnswer("/api/v1/velkan/account/password");
+        if (isAnotherChosenAfterwards) CloudAnswers("/oauth/token", 502);
         EnterPin(Second, "2468");
+        if (isAnotherChosenAfterwards)
+        {
+            Await("Unable to set new pin\nServer is unreachable");
+            Tap("back");
+            Tap("back");
+            EnterPin(First, "1357");
+            EnterPin(Second, "1357");
+        }
         AwaitSignedIn<ProfileSceneController>("Falcon");
     }
 

@@ -1,6 +1,5 @@
 using Trevano.UI;
 using Zorvex.CorranCustomer.GlobalServer;
-using Zorvex.Network.Cloud;
 using Zorvex.Network.RestClient;
 
 namespace Zorvex.CorranCustomer.UI;
@@ -18,14 +17,31 @@ public sealed class SaveNewPinState : PasswordUpdateState
         // whoever left now would not learn which password counts
         UIManager.ShowBlocker(false);
         AtRelease(UIManager.HideBlocker);
-        var cloud = GlobalServerSecurityController.Instance.VelkanClient;
-        When(cloud.UpdateAccountPassword(new UpdateAccountPasswordRequest(Model.Credential.Pin, Model.Pin)),
-            () => OnSaved(Model.Credential with { Pin = Model.Pin }), failed => TryPin(failed.Error));
+        Save();
     }
+
+    private void Save() => When(
+        GlobalServerSecurityController.Instance.VelkanClient.UpdateAccountPassword(new(Model.Credential.Pin, Model.Pin)),
+        () => OnSaved(Model.Credential with { Pin = Model.Pin }), failed => TryPin(failed.Error));
 
     /// <summary>The cloud may have saved it without an answer, and then refuses the old password the next time.</summary>
     private void TryPin(IWebCallError<IWebCallErrorFault>? error) =>
-        Run<GlobalServerAuthenticateCommand>(grant => OnSaved(grant.Credential!), _ => OnFailed(error), Model.Login, Model.Pin);
+        Run<GlobalServerAuthenticateCommand>(grant => OnSaved(grant.Credential!), _ => TryEarlierPin(error), Model.Login, Model.Pin);
+
+    private void TryEarlierPin(IWebCallError<IWebCallErrorFault>? error)
+    {
+        var earlier = Model.UnconfirmedPin ??= Model.Pin;
+        if (earlier == Model.Pin) OnFailed(error);
+        else Run<GlobalServerAuthenticateCommand>(SaveInPlaceOfEarlierPin, _ => OnFailed(error), Model.Login, earlier);
+    }
+
+    private void SaveInPlaceOfEarlierPin(GlobalServerAuthenticateCommand grant)
+    {
+        (Model.Credential, Model.UnconfirmedPin) = (grant.Credential!, null);
+        // the sign-in has taken the blocker down
+        UIManager.ShowBlocker(false);
+        Save();
+    }
 
     private void OnSaved(PlayerCredential.Password credential)
     {
