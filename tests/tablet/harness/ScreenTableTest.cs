@@ -4,7 +4,9 @@ using System.Text.RegularExpressions;
 
 namespace Vorbelkantis.Tests;
 
-/// <summary>For tables of screens: a list of taps leads to each, and a list of commands says what the arena does.</summary>
+/// <summary>
+/// For tables of screens: a list of taps and <c>field=text</c> leads to each, and a list of commands says what the arena does.
+/// </summary>
 public abstract partial class ScreenTableTest : PracticeTest
 {
     protected static string[] Split(string list) => list.Split(", ", StringSplitOptions.RemoveEmptyEntries);
@@ -18,7 +20,8 @@ public abstract partial class ScreenTableTest : PracticeTest
     {
         foreach (var tap in taps)
         {
-            Tap(tap);
+            if (tap.Split('=') is [var field, var text]) Retype(field, text);
+            else Tap(tap);
             AwaitArena();
         }
 

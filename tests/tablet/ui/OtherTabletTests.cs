@@ -15,6 +15,7 @@ public sealed class OtherTabletTests : ScreenTableTest
     private const string Pauses = "state Pausing, step 5, state Paused, state Resuming, step 5, state Playing";
     private const string VisitorComes = "player raven join 4, player raven leave", Elsewhere = $"{VisitorComes}, gun 7 Connected";
     private const string Game = "Manage active games", Players = $"{Game}, Manage players";
+    private const string Visitor = "back, Ok, login field";
 
     /// <summary>The taps from the menu into the middle of something, what the arena has done before, and what happens then.</summary>
     public static TheoryData<string, string, string> Cases => new()
@@ -39,6 +40,7 @@ public sealed class OtherTabletTests : ScreenTableTest
         { $"{Game}, Red", "create referee-decides, state Playing, step 30, state ManualEnd", Elsewhere },
         { $"{Game}, Red, field", "create referee-decides, state Playing, step 30, state ManualEnd", Elsewhere },
         { $"{Game}, checkbox", "create talent-show, state Playing, step 30, state ManualEnd", Elsewhere },
+        { $"{Game}, Blue, field", "create button-battle, state Playing, step 40", Elsewhere },
         { "Scoreboards, Blue, switch", Playing, $"{Elsewhere}, {Pauses}, state GameOver" },
         { "Scoreboards, Day, open calendar, 2", Playing, $"{Elsewhere}, {Pauses}, state GameOver" },
         { "Scoreboards, Squad, Start, Add more, checkbox", Playing, $"{Elsewhere}, {Pauses}, state GameOver" },
@@ -46,6 +48,10 @@ public sealed class OtherTabletTests : ScreenTableTest
         { "Utility box displays, box id, 205", Playing, $"{Elsewhere}, {Pauses}" },
         { "Options, switch", Playing, $"{Elsewhere}, {Pauses}" },
         { "back, Ok, Join the ranks, nickname field", Playing, $"{Elsewhere}, {Pauses}" },
+        { $"{Visitor}=kim, Log In, 1", Playing, $"{Elsewhere}, {Pauses}" },
+        { $"{Visitor}=kim, Log In, 1, 1, 1, 1, Proceed", Playing, $"{Elsewhere}, {Pauses}" },
+        { $"{Visitor}=newcomer, Log In, 4, 4, 4, 4, Proceed, I have read the rules and will keep to them, From friends, answer field",
+            Playing, $"{Elsewhere}, {Pauses}" },
     };
 
     [Theory]
@@ -53,6 +59,7 @@ public sealed class OtherTabletTests : ScreenTableTest
     public void What_happens_elsewhere_disturbs_nobody(string taps, string before, string meanwhile)
     {
         Steer(before);
+        if (taps.StartsWith(Visitor)) _ = Cloud;
         OpenMenu();
         AppModel.Instance.ManualScoringEnabled = Current<AdminSceneController>().View.BtnManualScoring.Host.Active = true;
         AwaitArena();
