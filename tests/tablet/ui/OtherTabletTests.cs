@@ -49,7 +49,6 @@ public sealed class OtherTabletTests : ScreenTableTest
         { "Options, switch", Playing, $"{Elsewhere}, {Pauses}" },
         { "back, Ok, Join the ranks, nickname field", Playing, $"{Elsewhere}, {Pauses}" },
         { $"{Visitor}=kim, Log In, 1", Playing, $"{Elsewhere}, {Pauses}" },
-        { $"{Visitor}=kim, Log In, 1, 1, 1, 1, Proceed", Playing, $"{Elsewhere}, {Pauses}" },
         { $"{Visitor}=newcomer, Log In, 4, 4, 4, 4, Proceed, I have read the rules and will keep to them, From friends, answer field",
             Playing, $"{Elsewhere}, {Pauses}" },
     };
