@@ -26,8 +26,15 @@ public static class PendingChanges
         $"Gun {gunId} is not free any more. {player.Nickname.Isolated()} does not get it";
 
     /// <summary>Tells the operator what the arena did not take, also when the game has led him to another screen meanwhile.</summary>
-    public static void TellOutcome(this AsyncCall<ManagePlayersResponse> call, Action afterFault) =>
-        call.AddListener(new(WarnOfRefusedPackages, () => OperatorNotices.Instance.Tell(UnableToApplyChanges, afterFault)));
+    /// <param name="call">The request.</param>
+    /// <param name="isDone">The arena's news have shown all changes, so that only the answer got lost.</param>
+    /// <param name="afterFault">Lets the operator go on.</param>
+    public static void TellOutcome(this AsyncCall<ManagePlayersResponse> call, Func<bool> isDone, Action afterFault) =>
+        call.AddListener(new(WarnOfRefusedPackages, () =>
+        {
+            if (isDone()) afterFault();
+            else OperatorNotices.Instance.Tell(UnableToApplyChanges, afterFault);
+        }));
 
     /// <summary>One warning with a line for each kind of refusal; none when the arena took every package.</summary>
     private static void WarnOfRefusedPackages(ManagePlayersResponse response)

@@ -262,7 +262,9 @@ public sealed class TeamAssignmentTests : PracticeTest
         Tap("Apply");
         // what is chosen now would be lost with the answer
         Press(player, 1);
-        DismissWarning("Unable to apply changes");
+        // the arena has done it, though it has not said so
+        AwaitButton("back", speed: 5);
+        Assert.False(Shows("Message"));
         Assert.Equal(TeamsOfArena(), Teams());
         Assert.False(CanTap("Apply"));
     }

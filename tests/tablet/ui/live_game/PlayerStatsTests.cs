@@ -107,6 +107,19 @@ public sealed class PlayerStatsTests : ScriptedTest
         Assert.Null(Stats);
     }
 
+    [Fact]
+    public void A_package_that_the_arena_shows_is_no_failure_though_its_answer_is_lost()
+    {
+        Arena.Hold(ASSIGN_UPSELL_PACKAGE);
+        OpenPlayer();
+        Tap("Starter");
+        Tap("Apply");
+        Notify("UPSELL_PACKAGE_ASSIGNED", $"'PlayerId':{Playing},'UpsellPackageId':2");
+        Fail(ASSIGN_UPSELL_PACKAGE);
+        Assert.Null(Stats);
+        Assert.False(Shows("Message"));
+    }
+
     [Theory]
     [InlineData("", 0)]
     [InlineData("Starter Starter", 1)]

@@ -11,7 +11,7 @@ public sealed class AdminUsersSceneApplyState : AdminUsersSceneState
         View.SldrApplyProgress.Host.Active = true;
         var call = Model.Result.Send(Model.GameId);
         When(call, _ => OnApplied(), null);
-        call.TellOutcome(afterFault: Lifetime.Guard(GoToReady));
+        call.TellOutcome(isDone: () => IsRunning && Model.Result.IsEmpty, afterFault: Lifetime.Guard(GoToReady));
     }
 
     protected override void OnReleaseResources()

@@ -19,7 +19,7 @@ public sealed class GameActiveManagePlayersApplyState() : GameActiveManagePlayer
 
         var call = users.Result.Send(users.GameId);
         When(call, _ => OnApplied(), () => ShowProgress(users, null));
-        call.TellOutcome(afterFault: Lifetime.Guard(GoToReady));
+        call.TellOutcome(isDone: () => IsRunning && users.Result.IsEmpty, afterFault: Lifetime.Guard(GoToReady));
     }
 
     protected override void UpdateListRowSelection(GamePlayerListItem row, PlayerProxy playerProxy)

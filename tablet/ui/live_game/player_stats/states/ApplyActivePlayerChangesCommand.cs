@@ -27,13 +27,19 @@ public sealed class ApplyActivePlayerChangesCommand : PlayerStatsPopupCommand
 
     private void ChangePackage(int? chosen)
     {
-        var arena = CorranGateway.Instance.Arena;
-        if (chosen == Player.UpsellPackageId) FinishCommand(true);
+        var (arena, player) = (CorranGateway.Instance.Arena, Player);
+        if (chosen == player.UpsellPackageId) FinishCommand(true);
         // not through this command's lifetime: the game may take the pop-up away before the answer
-        else if (chosen is { } packageId) arena.AssignUpsellPackage(Player.Id, packageId).AddListener(new(OnAnswer, () => Fail(null)));
+        else if (chosen is { } packageId)
+            arena.AssignUpsellPackage(player.Id, packageId).AddListener(new(OnAnswer, () =>
+            {
+                // the arena's news may have shown it although the answer got lost
+                if (player.UpsellPackageId == packageId) FinishCommand(true);
+                else Fail(null);
+            }));
         else
         {
-            arena.DeassignUpsellPackage(Player.Id).TellOfFault(ChangesFault);
+            arena.DeassignUpsellPackage(player.Id).TellOfFault(ChangesFault);
             FinishCommand(true);
         }
     }

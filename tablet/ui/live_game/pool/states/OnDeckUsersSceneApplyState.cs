@@ -37,7 +37,7 @@ public sealed class OnDeckUsersSceneApplyState : OnDeckUsersSceneState
             changes.PlayersRemovedFromPool, changes.PlayersAddedInDeck, changes.PlayersMovedInDeck,
             new(changes.PlayersUpsellsAssignment), new(changes.PlayersGunAssignment));
         When(call, _ => OnSuccess(), null);
-        call.TellOutcome(afterFault: Lifetime.Guard(Reload));
+        call.TellOutcome(isDone: () => IsRunning && changes.IsEmpty, afterFault: Lifetime.Guard(Reload));
     }
 
     private void OnSuccess()
