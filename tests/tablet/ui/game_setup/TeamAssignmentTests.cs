@@ -371,7 +371,7 @@ public sealed class TeamAssignmentTests : PracticeTest
         AwaitRoster();
         Assert.False(CanTap("Ready"));
         Tap("Add more");
-        AwaitArena();
+        Await("Select all");
         Arena.Tell("step 1");
         AwaitArena();
         Assert.True(Shows("Select all"));
