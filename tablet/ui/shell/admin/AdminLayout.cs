@@ -25,6 +25,6 @@ internal static class AdminLayout
                 view.BtnOptions = Tile(Icon.Settings, "Options"),
                 view.BtnManualScoring = Tile(Icon.Edit, "Manual scoring"),
                 view.BtnClearSession = DangerTile(Icon.Trash, "Clear session").FillHeight(0).Across(2, inLandscape: 1))
-                .FillHeight(1.3f)).With(view);
+                .FillHeight()).With(view);
     }
 }
