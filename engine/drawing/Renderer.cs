@@ -185,7 +185,8 @@ public sealed class Renderer(Stage stage)
         return new SKMatrix(matrix.M11, -matrix.M21, corner.X, matrix.M12, -matrix.M22, corner.Y, 0, 0, 1);
     }
 
-    private static Vector2 Rounded(Vector2 place) => new(MathF.Round(place.X), MathF.Round(place.Y));
+    /// <summary>Halves always go the same way, so that rows at equal distances have equal gaps.</summary>
+    private static Vector2 Rounded(Vector2 place) => new(MathF.Floor(place.X + 0.5f), MathF.Floor(place.Y + 0.5f));
 
     private static bool IsSeen(SKMatrix place, Vector2 size, float overhang, SKRect sight)
     {

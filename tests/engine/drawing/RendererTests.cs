@@ -40,6 +40,15 @@ public sealed class RendererTests : UiTest
     }
 
     [Fact]
+    public void Rows_at_equal_distances_have_equal_gaps_also_where_they_begin_between_two_pixels()
+    {
+        for (var i = 0; i < 4; i++) Plate(Red, 0, 1 + i * 26, 20);
+        using var picture = Driver.TakePicture(0.5f);
+        for (var y = 0; y < 4 * 13; y += 13)
+            Assert.Equal((Theme.Background.ToSkia(), Red.ToSkia()), (picture.GetPixel(5, y), picture.GetPixel(5, y + 1)));
+    }
+
+    [Fact]
     public void A_group_fades_as_a_whole_and_a_disabled_control_only_once()
     {
         var background = Theme.Background.ToSkia();
