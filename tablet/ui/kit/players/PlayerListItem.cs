@@ -78,14 +78,20 @@ public sealed class PlayerListItem : TrvComponent
         imgDescriptionBackground.Color = string.IsNullOrEmpty(model.TeamId)
             ? CommonColors.kDescriptionDisabledColor
             : CommonColors.kDescriptionEnabledColor;
-        txtNickname.Value = model.Nickname;
-        txtName.Value = model.FullName;
+        ShowNames(model.Nickname, model.FullName);
         gameObjectPlayerType?.Active = showPlayerType;
         if (showPlayerType) ShowPlayerType(model.PlayerTypeName ?? "", teamColor);
         if (model.Location == PlayerProxy.PlayerLocation.InPool) ShowAssignedGun(model.AssignedGunIdForPlayerInPool, isAddedAndApplied);
         else ShowGun(model.Gun?.Id, model.Gun?.State, isAddedAndApplied);
         ShowSelection(model.IsSelected);
         upsellPackageMarker.Active = model.UpsellPackageId is not null;
+    }
+
+    /// <summary>A guest has no full name, and its line closes up.</summary>
+    public void ShowNames(string nickname, string fullName)
+    {
+        (txtNickname.Value, txtName.Value) = (nickname, fullName);
+        txtName.Host.Active = fullName != "";
     }
 
     protected override void OnStart()

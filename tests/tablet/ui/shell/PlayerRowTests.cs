@@ -43,8 +43,8 @@ public sealed class PlayerRowTests : ScriptedTest
         public IGunInfo? GetGunById(int gunId) => _red.FindGun(gunId);
     }
 
-    private static PlayerProxyWithUpsells Player(int? assignedGun = null, DeviceDto? gun = null) =>
-        new(new ArenaPlayerInfo(PlayerKind.Guest, -1, "Kim", "Kimberly", "Stone", 3, 500, 1000, true, null))
+    private static PlayerProxyWithUpsells Player(int? assignedGun = null, DeviceDto? gun = null, string name = "Kimberly") =>
+        new(new ArenaPlayerInfo(PlayerKind.Guest, -1, "Kim", name, "", 3, 500, 1000, true, null))
         {
             AssignedGunIdForPlayerInPool = assignedGun,
             Gun = gun,
@@ -90,6 +90,18 @@ public sealed class PlayerRowTests : ScriptedTest
         Driver.Tap(text);
         Assert.Equal(["info"], _events);
         Assert.Equal(("", false, false), (Item.txtGunId.Value, Item.imgGun.IsActiveAndEnabled, Item.flashGunButton.Interactable));
+    }
+
+    [Fact]
+    public void The_level_moves_up_to_the_nickname_of_a_guest_without_a_full_name()
+    {
+        Show(Player());
+        Assert.False(IsLevelBelowNickname());
+        Show(Player(name: ""));
+        Assert.True(IsLevelBelowNickname());
+
+        bool IsLevelBelowNickname() =>
+            Item.txtNickname.Rect.WorldRect.Y - Item.profileSceneLevelView.TxtLevel.Rect.WorldRect.Top < 1;
     }
 
     [Fact]

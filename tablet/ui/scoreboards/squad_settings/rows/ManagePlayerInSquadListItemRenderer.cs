@@ -36,8 +36,7 @@ public sealed class ManagePlayerInSquadListItemRenderer : TrvComponentWithModel<
     protected override void OnModelChanged(ManagePlayerInSquadListItemModel model)
     {
         var (player, gun) = (model.Player, model.GunInfo);
-        _item.txtNickname.Value = player.Nickname;
-        _item.txtName.Value = player.FullName;
+        _item.ShowNames(player.Nickname, player.FullName);
         _item.ShowGun(gun.Id == 0 ? null : gun.Id, gun.State, isAddedAndApplied: true);
         _item.imgGun.Color = gun.ArmoryColor;
         _item.ShowSelection(_canBeMarked ? model.IsSelected : null);
