@@ -34,7 +34,9 @@ internal static class GameStartingLayout
     {
         var isLow = game.Teams.Count > MostHighPlates;
         var plates = game.Teams.Select(team => Team(team, game.Players.FindAll(player => player.TeamId == team.Id), isLow)).ToArray();
-        return plates.Length > MostWithoutScrolling ? Scroll(Space.M, plates).Host : Column(Space.M, plates);
+        return plates.Length > MostWithoutScrolling
+            ? Scroll(Space.M, plates).Host
+            : Column(Space.M, [.. plates.Select(static plate => plate.SharingHeight())]);
     }
 
     private static SceneObject Team(ActiveGameTeamInfo team, List<ActiveGamePlayerInfo> players, bool isLow)

@@ -17,7 +17,9 @@ internal static class TeamsLayout
     public static TeamsLists Lists(Func<bool, EditableTeamInfoView> makeTeam) => Layers().FillHeight().Add(new TeamsLists(count =>
     {
         var teams = Enumerable.Range(0, count).Select(_ => makeTeam(count > MostHighPlates)).ToList();
-        var list = count > MostWithoutScrolling ? Scroll(Space.M, [.. teams]).Host : Column(Space.L, [.. teams]);
+        var list = count > MostWithoutScrolling
+            ? Scroll(Space.M, [.. teams]).Host
+            : Column(Space.L, [.. teams.Select(static team => team.Host.SharingHeight())]);
         return list.Add(new TeamsListView { LstOfTeams = teams });
     }));
 

@@ -47,6 +47,15 @@ public sealed class GameRulesTests : ScriptedTest
     }
 
     [Fact]
+    public void The_teams_of_a_game_about_to_start_have_plates_of_one_height()
+    {
+        OpenMenu(SampleLiveGame.Make(GameStateDto.Setup));
+        Tap("Manage active games");
+        var plates = Current<GameStaringSceneController>().View.TeamsPlace.Children.Single().Children;
+        Assert.Single(plates.Select(static plate => plate.Rect.Size.Y).Distinct());
+    }
+
+    [Fact]
     public void Rules_that_are_left_alone_go_back_as_the_arena_has_offered_them()
     {
         OpenLobby();

@@ -55,6 +55,7 @@ public sealed class ActiveGameTests : PracticeTest
         Tap("Enable Medals");
         Arena.Tell("step 5");
         Await(HasWinner);
+        Assert.Single(Driver.Stage.FindAll<EditableTeamInfoView>().Select(static team => team.Host.Rect.Size.Y).Distinct());
         Tap("Show medals");
         Tap("Show leaderboard");
         Tap("Enable Medals");
