@@ -23,7 +23,7 @@ internal static class ScoreboardManageLayout
         var view = new ScoreboardManageSceneView();
         var screen = Screen<ScoreboardManageSceneController>(c => c.View = view,
             ArenaHeader("Scoreboards", view.BtnBack = IconButton(Icon.Back), hasCoins: false),
-            Sides(Space.M, Types(view).FillHeight(), Column(Space.L, Teams(view), Settings(view))).FillHeight(),
+            Sides(Space.M, Types(view).FillHeight(), Column(Space.M, Teams(view), Settings(view))).FillHeight(),
             BottomBar(Spacer(), view.BtnStart = Primary(Icon.Play, "Start").Wide(ActionWidth)));
         CalendarDialog(view).SetParent(screen);
         view.ShowNoPeriod();
