@@ -10,7 +10,7 @@ public static class ActiveGamePlayerExtensions
     public static bool IsPreGameState(this ActiveGamePlayerInfo player) => !player.IsRemoved() && !player.IsLaunchedOnDevice;
 
     public static bool IsPlaying(this ActiveGamePlayerInfo player) =>
-        player.CurrentState is Playing or Paused || (player.CurrentState == Disconnected && player.IsLaunchedOnDevice);
+        player.CurrentState.IsInPlay() || (player.CurrentState is Disconnected or Restoring && player.IsLaunchedOnDevice);
 
     public static bool IsDeferred(this ActiveGamePlayerInfo player) => player.CurrentState == DeferredReady;
 }
