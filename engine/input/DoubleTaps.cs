@@ -31,7 +31,12 @@ internal sealed class DoubleTaps(Stage stage)
         {
             var control = ControlAt(press.Position);
             var before = _around.Find(target => target.Object == control);
-            if (before?.Meaning.LeadsElsewhere == true || (control != FormerControlAt(press.Position) && HasAnythingMoved())) return false;
+            if (before?.Meaning.LeadsElsewhere == true || (control != FormerControlAt(press.Position) && HasAnythingMoved()))
+            {
+                // whoever taps on and on has not seen the change yet
+                _until = Clock.RealTime + Seconds;
+                return false;
+            }
         }
         (_last, _canvasSize, _until) = (press, stage.Screen.CanvasSize, Clock.RealTime + Seconds);
         _around = LookAround(press.Position);

@@ -84,7 +84,13 @@ public sealed class DoubleTapTests : UiTest
 
         foreach (var expected in (bool[])[true, false])
         {
-            foreach (var control in (Component[])[alone, row, card]) Driver.DoubleTapAt(Driver.MiddleOf(control.Host));
+            foreach (var control in (Component[])[alone, row, card])
+            {
+                Driver.DoubleTapAt(Driver.MiddleOf(control.Host));
+                // in a hurry it may be three
+                Driver.Seconds(0.25);
+                Driver.TapAt(Driver.MiddleOf(control.Host));
+            }
             Assert.Equal((expected, expected, expected), (alone.IsOn, inRow.IsOn, isChosen));
         }
     }
