@@ -1,5 +1,6 @@
 using System.Collections.Generic;
 using Engine;
+using Engine.UI;
 using Trevano;
 using Trevano.Core;
 using Trevano.UI;
@@ -14,7 +15,7 @@ namespace Zorvex.CorranCustomer.UI.PopUps.PlayerStats;
 /// Edits one player while a game runs. A player of the game is changed in the arena at once; the choices for one who waits on a deck
 /// are told to the opener.
 /// </summary>
-public sealed class PlayerStatsPopupController : UIPopUpController, IStateMachineContainer, IObserver
+public sealed class PlayerStatsPopupController : UIPopUpController, IStateMachineContainer, IObserver, IHasSubject
 {
     public PlayerStatsPopupController() => StateMachine = new StateMachine(this);
 
@@ -47,6 +48,10 @@ public sealed class PlayerStatsPopupController : UIPopUpController, IStateMachin
     {
         if (Model.EtalonPlayerdata is { } record) View.UpdateView(record, Model.PlayerProxy.Id);
     }
+
+    /// <summary>The second half of a double tap on Kill finds him dead.</summary>
+    object? IHasSubject.SubjectOf(SceneObject control) =>
+        control == View.KillPlayer.Host ? Model.EtalonPlayerdata is { Health: > 0 } : null;
 
     // the states choose their successors themselves
     void IStateMachineContainer.Next(StateCommand previousState) { }

@@ -183,6 +183,19 @@ public sealed class PlayerStatsTests : ScriptedTest
         Assert.True(CanTap("Ban"));
     }
 
+    [Fact]
+    public void A_double_tap_kills_once()
+    {
+        Arena.Accept(KILL_PLAYER);
+        OpenPlayer();
+        var kill = Driver.MiddleOf(Driver.Find("Kill"));
+        Driver.TapAt(kill);
+        Report(SampleLatecomers.MakeRecord(Playing, health: 0));
+        Driver.TapAt(kill);
+
+        Assert.Equal(1, Arena.Count(KILL_PLAYER));
+    }
+
     [Theory]
     [InlineData("In game", 1, "Spawn Reset Kill End Ban")]
     [InlineData("Deferred", 5, "Start End Ban")]
