@@ -22,8 +22,7 @@ internal sealed class PlannedItems(Dictionary<int, int?> planned)
     public void Change(int playerId, int? present, int? id)
     {
         InArena.TryAdd(playerId, present);
-        if (InArena[playerId] == id) Forget(playerId);
-        else planned[playerId] = id;
+        planned[playerId] = id;
     }
 
     public void Forget(int playerId)
