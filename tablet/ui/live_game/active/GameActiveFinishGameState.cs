@@ -17,7 +17,6 @@ public sealed class GameActiveFinishGameState : GameActiveMainPanelState
     private const string Draw = "DRAW";
     private const string ResultToCome = "The result is on its way";
     private const string ResultMissed = "The result got lost with the connection";
-    private const string DecidedByOthers = "Somebody else has decided the game. Your choice does not count";
 
     /// <summary>What the next press of the medals button asks for.</summary>
     private bool _medalsEnabled = true;
@@ -51,14 +50,6 @@ public sealed class GameActiveFinishGameState : GameActiveMainPanelState
         Panel.BtnCORRANMedals.Interactable = Panel.BtnCorranLeaderboard.Interactable = !isToCome;
         Panel.BtnPostFacebook.Interactable = !isToCome && FacebookController.IsSwitchedOn;
         MarkWinners(CurrentGame?.WinTeamIds ?? []);
-        if (CurrentGame is { HasResult: true } game) CompareWithVerdict(game);
-    }
-
-    private void CompareWithVerdict(ActiveGameInfo game)
-    {
-        var verdict = Controller.Verdict;
-        Controller.Verdict = null;
-        if (verdict is { IsBegun: true } && verdict.GameId == game.GameId && !verdict.IsResultOf(game)) Warn(DecidedByOthers);
     }
 
     private void MarkWinners(List<string> winners)

@@ -12,6 +12,7 @@ public abstract class GameActiveVerdictState<T> : GameActiveState<T> where T : C
     public const string kTitle = "Select winner";
     public const string kDraw = "Draw";
     private const string VerdictFault = "The result has not been applied. Please try again";
+    private const string DecidedByOthers = "Somebody else has decided the game. Your choice does not count";
     private const double SecondsWithoutInput = 3;
 
     private int _verdicts;
@@ -23,7 +24,11 @@ public abstract class GameActiveVerdictState<T> : GameActiveState<T> where T : C
     {
         base.OnStart(args);
         View.TxtTittle.Value = kTitle;
-        if (Controller.Verdict?.GameId != Model.Game.GameId) Controller.Verdict = new Verdict(Model.Game.GameId);
+        if (Controller.Verdict?.GameId != Model.Game.GameId)
+        {
+            Controller.Verdict = new Verdict(Model.Game.GameId);
+            CompareWithResult(Controller.Verdict, Controller);
+        }
         Verdict = Controller.Verdict!;
         AtRelease(UIManager.HideBlocker);
     }
@@ -55,5 +60,19 @@ public abstract class GameActiveVerdictState<T> : GameActiveState<T> where T : C
             UIManager.HideBlocker();
         });
         order.TellIfUndone(VerdictFault, game => verdict == _verdicts && game.State == GameStateDto.ManualEnd);
+    }
+
+    /// <summary>
+    /// Somebody else may decide the game first. The operator may have left by then, which gives up only what was not sent.
+    /// </summary>
+    private static void CompareWithResult(Verdict verdict, GameActiveSceneController screen)
+    {
+        var comparison = new Lifetime();
+        comparison.Listen(GameController.GameResultsReceived, () =>
+        {
+            comparison.End();
+            if (verdict.IsBegun && (verdict.IsSent || screen.IsAlive) && GameController.CurrentGame is { } game
+                && game.GameId == verdict.GameId && !verdict.IsResultOf(game)) OperatorNotices.Instance.Tell(DecidedByOthers);
+        });
     }
 }

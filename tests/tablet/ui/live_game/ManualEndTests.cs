@@ -18,6 +18,7 @@ namespace Vorbelkantis.Tests.UI;
 public sealed class ManualEndTests : ScriptedTest
 {
     private const string VerdictFault = "The result has not been applied. Please try again";
+    private const string DecidedByOthers = "Somebody else has decided the game. Your choice does not count";
 
     public ManualEndTests() => Arena.Accept(SET_MANUAL_END_GAME_RESULTS, SET_MANUAL_PLAYER_END_GAME_RESULTS);
 
@@ -48,10 +49,23 @@ public sealed class ManualEndTests : ScriptedTest
         GameBecomes(GameStateDto.GameOver);
         Assert.False(UIManager.IsShowedBlocker);
         Notify(new GameOverResultsNotification { GameId = "game", ResultType = GameOverResultTypeDto.TeamsWin, WinTeamIds = ["Blue"] });
-        CloseWarning("Somebody else has decided the game. Your choice does not count");
+        CloseWarning(DecidedByOthers);
         Assert.True(Shows("Blue Team WINS"));
         Assert.Equal([false, true], Driver.Stage.FindAll<TeamInfoView>().Select(static team => team.ImgTrophy.Host.Active));
         Assert.False(CanTap("Post the result"), "the settings hold no application id");
+    }
+
+    [Fact]
+    public void An_operator_who_has_moved_on_learns_that_somebody_else_has_decided_the_game()
+    {
+        Show(SampleLiveGame.Make(GameStateDto.ManualEnd));
+        Tap("Red Team");
+        Tap("Apply");
+        GameBecomes(GameStateDto.Finishing);
+        Tap("back");
+        Current<AdminSceneController>();
+        Notify(new GameOverResultsNotification { GameId = "game", ResultType = GameOverResultTypeDto.TeamsWin, WinTeamIds = ["Blue"] });
+        CloseWarning(DecidedByOthers);
     }
 
     [Theory]
