@@ -16,7 +16,6 @@ public sealed class PlayerChoicesComponent : TrvComponent
     private List<int?> _assignedGunIds = [];
     private List<int> _unassignedGunIds = [];
     private bool _isPackageChosen;
-    private int? _chosenPackageId;
 
     public GunIdComponent Gun { get; set; } = null!;
     public Button ButtonAssignGun { get; set; } = null!;
@@ -32,7 +31,7 @@ public sealed class PlayerChoicesComponent : TrvComponent
     /// <summary>Null until a tab is pressed.</summary>
     public int? SelectedDeck { get; private set; }
 
-    public int? UpsellPackageId => _isPackageChosen ? _chosenPackageId : _player.UpsellPackageId;
+    public int? UpsellPackageId => _isPackageChosen ? UpsellSelectionComponent.SelectedPackageId : _player.UpsellPackageId;
     public bool UpsellPackageChanged => UpsellPackageId != _player.UpsellPackageId;
 
     /// <summary>The latest choice that changed the gun.</summary>
@@ -93,7 +92,8 @@ public sealed class PlayerChoicesComponent : TrvComponent
         Show();
     }
 
-    private void OnPackageChosen(int? packageId) => (_isPackageChosen, _chosenPackageId) = (true, packageId);
+    // the arena may yet give the package another id
+    private void OnPackageChosen() => _isPackageChosen = true;
 
     private void ChooseGun()
     {

@@ -179,14 +179,24 @@ public sealed class PoolRulesTests : ScriptedTest
     }
 
     [Fact]
-    public void A_pending_package_that_gets_another_id_is_sent_with_that()
+    public void A_package_that_gets_another_id_is_sent_with_that()
     {
+        Arena.Answer(GET_UPSELL_PACKAGES, "'Packages':[{'Id':7,'Name':'Rookie','Upsells':[{'Name':'Ammo','Content':'x2'}]}]");
         OpenPool();
-        Model.ChangeUpsellAssignment(Find(2), 7);
-        Notify(new UpsellPackageUpdatedNotification { OldPackageId = 7, Package = new UpsellPackageDto { Id = 9, Name = "Changed" } });
+        Tap("Dan");
+        Tap("Rookie");
+        Renumber(7, 8);
+        Tap("Proceed");
+        Renumber(8, 9);
 
-        Assert.Equal(new Dictionary<int, int?> { [2] = 9 }, Model.Result.PlayersUpsellsAssignment);
-        Assert.Equal(9, Model.UsersProxy.Find(2)!.UpsellPackageId);
+        Assert.Equal(new Dictionary<int, int?> { [3] = 9 }, Model.Result.PlayersUpsellsAssignment);
+        Assert.Equal(9, Model.UsersProxy.Find(3)!.UpsellPackageId);
+
+        void Renumber(int oldId, int id) => Notify(new UpsellPackageUpdatedNotification
+        {
+            OldPackageId = oldId,
+            Package = new UpsellPackageDto { Id = id, Name = "Rookie" },
+        });
     }
 
     [Fact]
