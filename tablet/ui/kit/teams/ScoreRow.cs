@@ -22,7 +22,7 @@ public sealed class ScoreRow
         (Kills, Deaths, Accuracy) = (k, d, a);
         Score = Display("").Centered().ShrinkTo(TextStyle.Heading);
         ScorePlate = Inset(new Padding(Space.S, 0), Score.Host)
-            .Add(new Image { Sprite = CardEnds.Right(Corner.Tab), RaycastTarget = false }).Wide(208).High(Height);
+            .Add(new Image { Sprite = CardEnds.Right(Corner.Tab), Color = Theme.Panel, RaycastTarget = false }).Wide(208).High(Height);
         var names = Inset(new Padding(0, Space.Xs), Column(0, Nickname.FillHeight(), Type)).FillWidth().High(Height);
         Root = Row(Space.S, Avatar, names, kills, deaths, accuracy, ScorePlate)
             .With(new Image { Color = Theme.Panel, Corner = Corner.Tab })

@@ -31,7 +31,7 @@ internal static class MedalsScoreboardLayout
                 view.FewTeams = TopPlayers(MostLyingCards, LyingCard),
                 view.ManyTeams = TopPlayers(MostTeams, UprightCard),
                 Line([.. view.OtherMedals = Several(MostOtherMedals, OtherCard)]),
-                view.NoMedals = Empty(Icon.Medal, "There are no medals to show")).InTheMiddle(),
+                view.NoMedals = Empty(Icon.Medal, "There are no medals to show").Hidden()).InTheMiddle(),
             view.BackButton = CornerBack());
         return Screen<MedalsScoreboardSceneController>(c => c.View = view,
             board.Padded(new Padding(Space.Xl, Space.S, Space.Xl, Space.L)).FillHeight().EdgeToEdge()).With(view);
@@ -45,7 +45,7 @@ internal static class MedalsScoreboardLayout
         return Row(Space.M, [.. left, Inset(new Padding(Space.L, 0), view.WinnerText), .. Enumerable.Reverse(right)])
             .Aligned(TextAlignment.Center).Padded(new Padding(Measure.IconButton, 0)).High(WinnerHeight);
 
-        static Image Star(float size) => Sign(Icon.Star, size);
+        static Image Star(float size) => Sign(Icon.Star, size).Hidden();
     }
 
     private static SceneObject Line(params ReadOnlySpan<SceneObject?> parts) => Row(Space.S, parts).Aligned(TextAlignment.Center);
@@ -54,7 +54,7 @@ internal static class MedalsScoreboardLayout
     {
         var slot = new GameMedalTeamScoreComponent
         {
-            Plate = new Image { Corner = Corner.Card, RaycastTarget = false },
+            Plate = new Image { Color = Theme.Panel, Corner = Corner.Card, RaycastTarget = false },
             ScoreText = Label("", ScoreStyle).Centered().ShrinkTo(TextStyle.Heading),
         };
         return Inset(new Padding(Space.S, 0), slot.ScoreText).With(slot.Plate).Wide(SlotWidth).High(SlotHeight).Hidden().Add(slot);

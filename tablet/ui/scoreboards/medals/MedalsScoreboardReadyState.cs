@@ -34,6 +34,7 @@ public sealed class MedalsScoreboardReadyState : ScoreboardSceneCommand<MedalsSc
         View.WinnerText.Value = _model.WinnerLine;
         var starColor = _model.WinningTeam is { } winner ? TeamColors.KnownOrWhite(winner.Color) : kStarDrowColor;
         foreach (var star in View.StarsImages) (star.Color, star.Host.Active) = (starColor, View.WinnerText.Value.Length > 0);
+        View.NoMedals.Active = _model.Game is null;
         if (_model.Game is not { } game) return;
         ShowMedals(game);
         View.ScoreComponents.ShowEach(game.Teams, (slot, team) => slot.Model = game.SingleWinnerEnabled

@@ -13,7 +13,7 @@ public abstract class BaseScoreboardSceneModel(ScoreboardModel scoreboard) : Obs
     public bool ShowPreviousGame => Scoreboard.ShowPreviousGame;
     public virtual ActiveGameInfo? Game => ScoreboardBrowserUIManager.Instance.Game;
     public static ActiveGameInfo? CurrentGame => ScoreboardBrowserUIManager.CurrentGame;
-    public int GameTime { get; set; }
+    public int GameTime { get; set; } = ScoreboardBrowserUIManager.Instance.Game?.CalculateShownTime() ?? 0;
     public int RemainingStartDelay { get; set; }
     public bool EnableTimer => Scoreboard.ShowTimer;
     public bool IsPaused { get; set; }

@@ -4,6 +4,7 @@ using System.Linq;
 using Engine;
 using Engine.UI;
 using Trevano.UI;
+using SkiaSharp;
 using Vorbelkantis.UI.Gallery;
 using Xunit;
 using Zorvex.CorranCustomer;
@@ -82,6 +83,23 @@ public sealed class ScoreboardRulesTests : ScriptedTest
         Tap("Start");
         Assert.True(Shows("Green Team"));
         Assert.Equal(1, Driver.Texts().Count(static text => text == "Red Team"));
+    }
+
+    [Theory]
+    [InlineData(ScoreboardType.PlayersScore, GameStateDto.Playing)]
+    [InlineData(ScoreboardType.Medals, GameStateDto.GameOver)]
+    public void A_board_that_opens_flashes_neither_white_plates_nor_another_time(ScoreboardType type, GameStateDto state)
+    {
+        OpenMenu(SampleLiveGame.Make(state, teams: 3));
+        Scoreboard.Type = type;
+        ScoreboardBrowserUIManager.Instance.ActivateGameViewer();
+        for (var frame = 0; frame < 6; frame++)
+        {
+            Driver.Frames();
+            using var picture = Driver.TakePicture(0.1f);
+            Assert.InRange(picture.Pixels.Count(static pixel => pixel == SKColors.White), 0, picture.Width * picture.Height / 50);
+            Assert.False(Shows("00:00"));
+        }
     }
 
     [Fact]
