@@ -18,7 +18,7 @@ internal sealed class DoubleTaps(Stage stage)
     private sealed record Target(SceneObject Object, Rect Place, Meaning Meaning);
 
     private List<Target> _around = [];
-    private PointerPressed? _last;
+    private PointerPressed? _last, _refused;
     private Vector2 _canvasSize;
     private double _until;
 
@@ -33,14 +33,23 @@ internal sealed class DoubleTaps(Stage stage)
             var before = _around.Find(target => target.Object == control);
             if (before?.Meaning.LeadsElsewhere == true || (control != FormerControlAt(press.Position) && HasAnythingMoved()))
             {
-                // whoever taps on and on has not seen the change yet
-                _until = Clock.RealTime + Seconds;
+                _refused = press;
                 return false;
             }
         }
-        (_last, _canvasSize, _until) = (press, stage.Screen.CanvasSize, Clock.RealTime + Seconds);
+        (_last, _refused, _canvasSize, _until) = (press, null, stage.Screen.CanvasSize, Clock.RealTime + Seconds);
         _around = LookAround(press.Position);
         return true;
+    }
+
+    /// <summary>A press that was not admitted, when its finger begins to drag: it taps nothing, but a list follows it.</summary>
+    public PointerPressed? FindDrag(PointerMoved move)
+    {
+        if (_refused is not { } press || press.Id != move.Id
+            || Vector2.Distance(move.Position, press.Position) < EventSystem.Current?.DragThreshold) return null;
+        _refused = null;
+        Forget();
+        return press with { OnlyDrags = true };
     }
 
     /// <summary>A finger that has slid away does not tap.</summary>
@@ -57,6 +66,12 @@ internal sealed class DoubleTaps(Stage stage)
 
     public void Finish(PointerReleased release)
     {
+        if (release.Id == _refused?.Id)
+        {
+            // whoever taps on and on has not seen the change yet
+            (_refused, _until) = (null, Clock.RealTime + Seconds);
+            return;
+        }
         if (release.Id != _last?.Id) return;
         // whoever holds on for so long has seen what came meanwhile
         if (Clock.RealTime >= _until) _around = LookAround(_last.Position);

@@ -21,7 +21,11 @@ public readonly record struct Touch(int Id, Vector2 Position, TouchPhase Phase);
 
 /// <summary>What the window, or a test, reports. Positions are canvas units, y up.</summary>
 public abstract record InputEvent;
-public sealed record PointerPressed(int Id, Vector2 Position) : InputEvent;
+public sealed record PointerPressed(int Id, Vector2 Position) : InputEvent
+{
+    /// <summary>Whatever lies there is not pressed.</summary>
+    internal bool OnlyDrags { get; init; }
+}
 public sealed record PointerMoved(int Id, Vector2 Position) : InputEvent;
 public sealed record PointerReleased(int Id, Vector2 Position, bool Cancelled = false) : InputEvent;
 /// <summary>Steps of the wheel: positive y scrolls up.</summary>
@@ -101,19 +105,22 @@ public sealed class InputState
             case PointerPressed press:
                 if (!MultiTouch && _touches.Exists(static t => t.Phase is not (TouchPhase.Ended or TouchPhase.Cancelled))) return false;
                 if (!DoubleTaps.Admits(press)) return false;
-                PointerPosition = press.Position;
-                _touches.RemoveAll(t => t.Id == press.Id);
-                _touches.Add(new Touch(press.Id, press.Position, TouchPhase.Began));
+                Begin(press);
                 break;
             case PointerMoved move:
                 if (!MultiTouch && _touches.Count > 0 && !IsDown(move.Id)) return false;
+                if (DoubleTaps.FindDrag(move) is { } drag)
+                {
+                    Begin(drag);
+                    _events.Add(drag);
+                }
                 if (IsDown(move.Id)) DoubleTaps.Follow(move);
                 PointerPosition = move.Position;
                 Change(move.Id, move.Position, TouchPhase.Moved);
                 break;
             case PointerReleased release:
-                if (!IsDown(release.Id)) return false;
                 DoubleTaps.Finish(release);
+                if (!IsDown(release.Id)) return false;
                 PointerPosition = release.Position;
                 Change(release.Id, release.Position, release.Cancelled ? TouchPhase.Cancelled : TouchPhase.Ended);
                 break;
@@ -122,6 +129,13 @@ public sealed class InputState
                 break;
         }
         return true;
+    }
+
+    private void Begin(PointerPressed press)
+    {
+        PointerPosition = press.Position;
+        _touches.RemoveAll(t => t.Id == press.Id);
+        _touches.Add(new Touch(press.Id, press.Position, TouchPhase.Began));
     }
 
     private bool IsDown(int id)

@@ -10,7 +10,7 @@ internal sealed class PointerTracker(EventSystem owner, int id)
     private Meaning? _meaning;
     private bool _isDown;
 
-    public void Press(Vector2 position)
+    public void Press(Vector2 position, bool onlyDrags)
     {
         if (_isDown) Cancel();
         MoveTo(position);
@@ -20,7 +20,7 @@ internal sealed class PointerTracker(EventSystem owner, int id)
         _clickable = EventSystem.FindHandler<IPointerClickHandler>(_data.HoveredObject);
         _data.PressedObject ??= _clickable;
         _data.DraggedObject = EventSystem.FindHandler<IDragHandler>(_data.HoveredObject);
-        if (StopsList()) _data.PressedObject = _clickable = null;
+        if (StopsList() || onlyDrags) _data.PressedObject = _clickable = null;
         _data.ClickCount = owner.CountPress(_data.PressedObject);
         _meaning = _clickable is null ? null : new Meaning(_clickable);
 

@@ -112,6 +112,20 @@ public sealed class DoubleTapTests : UiTest
     }
 
     [Fact]
+    public void A_list_follows_also_a_flick_from_the_row_that_was_just_ticked()
+    {
+        var list = Box("list", 0, 200, 1000, 1000).Add(new ScrollView { Inertia = false });
+        list.Content = Box("content", 0, 0, 1000, 9000, list.Host).Rect;
+        var row = Widget<Toggle>("row", 0, 400, 1000, 200, list.Content.Host);
+        var spot = Driver.MiddleOf(row.Host);
+        Driver.TapAt(spot);
+        Driver.Seconds(0.1);
+        Driver.Drag(spot, spot + new Vector2(0, 45), frames: 3);
+
+        Assert.True(list.NormalizedPosition.Y > 0 && row.IsOn);
+    }
+
+    [Fact]
     public void Both_taps_may_wait_behind_one_long_frame()
     {
         _first.Clicked.Add(() => _first.Host.Active = false);
