@@ -186,9 +186,12 @@ internal sealed class TextLayout : IDisposable
     private void AddMixedDirections(List<Span> spans, float width, int most)
     {
         var block = Block(spans, width);
-        block.MaxLines = most == int.MaxValue ? null : most - _lines.Count;
-        block.EllipsisEnabled = true;
-        IsCut |= block.Truncated;
+        // the block calls every single line truncated once it may have no other
+        if (block.Lines.Count > most - _lines.Count)
+        {
+            (block.MaxLines, block.EllipsisEnabled) = (most - _lines.Count, true);
+            IsCut = true;
+        }
         foreach (var line in block.Lines)
         {
             var largest = 0f;

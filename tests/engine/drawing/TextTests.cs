@@ -44,13 +44,15 @@ public sealed class TextTests : UiTest
     }
 
     [Theory]
-    [InlineData(2000, 200, 128)]
-    [InlineData(300, 200, 77)]
-    [InlineData(2000, 60, 62)]
-    [InlineData(50, 200, 34)]
-    public void Best_fit_tells_the_size_it_chose(float width, float height, float expected)
+    [InlineData("1:23:45", 2000, 200, 128)]
+    [InlineData("1:23:45", 300, 200, 77)]
+    [InlineData("1:23:45", 2000, 60, 62)]
+    [InlineData("1:23:45", 50, 200, 34)]
+    [InlineData("דניאל", 2000, 200, 128)]
+    [InlineData("דניאל", 50, 200, 34)]
+    public void Best_fit_tells_the_size_it_chose(string value, float width, float height, float expected)
     {
-        var text = Make("1:23:45", width, height, 1);
+        var text = Make(value, width, height, 1);
         (text.Style, text.BestFit) = (TextStyle.DisplayM, true);
         Assert.InRange(text.FittedSize, expected - 3, expected + 3);
 
