@@ -103,12 +103,12 @@ public sealed class InputState
         switch (input)
         {
             case PointerPressed press:
-                if (!MultiTouch && _touches.Exists(static t => t.Phase is not (TouchPhase.Ended or TouchPhase.Cancelled))) return false;
+                if (!MultiTouch && _touches.Exists(IsHeld)) return false;
                 if (!DoubleTaps.Admits(press)) return false;
                 Begin(press);
                 break;
             case PointerMoved move:
-                if (!MultiTouch && _touches.Count > 0 && !IsDown(move.Id)) return false;
+                if (!MultiTouch && _touches.Exists(IsHeld) && !IsDown(move.Id)) return false;
                 if (DoubleTaps.FindDrag(move) is { } drag)
                 {
                     Begin(drag);
@@ -138,16 +138,19 @@ public sealed class InputState
         _touches.Add(new Touch(press.Id, press.Position, TouchPhase.Began));
     }
 
+    private static bool IsHeld(Touch touch) => touch.Phase is not (TouchPhase.Ended or TouchPhase.Cancelled);
+
     private bool IsDown(int id)
     {
         foreach (var touch in _touches)
-            if (touch.Id == id) return true;
+            if (touch.Id == id) return IsHeld(touch);
         return false;
     }
 
     private void Change(int id, Vector2 position, TouchPhase phase)
     {
-        var at = _touches.FindIndex(t => t.Id == id);
+        // the mouse moves on once its button is up
+        var at = _touches.FindIndex(t => t.Id == id && IsHeld(t));
         if (at < 0) return;
         // a touch that began in this frame is seen as such, even if it moved already
         var kept = _touches[at].Phase == TouchPhase.Began && phase == TouchPhase.Moved ? TouchPhase.Began : phase;
@@ -160,8 +163,8 @@ public sealed class InputState
         _pressed.Clear();
         for (var i = _touches.Count - 1; i >= 0; i--)
         {
-            if (_touches[i].Phase is TouchPhase.Ended or TouchPhase.Cancelled) _touches.RemoveAt(i);
-            else _touches[i] = _touches[i] with { Phase = TouchPhase.Stationary };
+            if (IsHeld(_touches[i])) _touches[i] = _touches[i] with { Phase = TouchPhase.Stationary };
+            else _touches.RemoveAt(i);
         }
     }
 }

@@ -231,6 +231,23 @@ public sealed class InputTests : UiTest
     }
 
     [Fact]
+    public void A_mouse_that_moves_on_while_its_button_comes_up_clicks_again()
+    {
+        Button("a", 0, 0);
+        var input = Driver.Stage.Input;
+        input.MultiTouch = false;
+        for (var i = 0; i < 2; i++)
+        {
+            input.Push(new PointerPressed(InputState.Mouse, At(50, 50)));
+            Driver.Frames();
+            input.Push(new PointerReleased(InputState.Mouse, At(50, 50)));
+            input.Push(new PointerMoved(InputState.Mouse, At(60, 50)));
+            Driver.Seconds(0.5);
+        }
+        Assert.Equal("a a", Take());
+    }
+
+    [Fact]
     public void A_tap_shorter_than_a_frame_is_seen_to_begin_and_clicks()
     {
         Button("a", 0, 0);
