@@ -40,7 +40,7 @@ public sealed class ActiveGameInfo
     public GameStateDto State { get; set; }
     public ActiveGameTimeInfo TimeInfo { get; }
 
-    /// <summary>Known once the game is over and teams won it.</summary>
+    /// <summary>Known once the game is over, unless single players won it. Empty after a draw.</summary>
     public List<string>? WinTeamIds { get; set; }
 
     /// <summary>Known once the game is over and single players won it.</summary>

@@ -12,7 +12,11 @@ public sealed class GameOverResultsNotificationProcessor(GameController gameCont
     {
         switch (notification.ResultType)
         {
-            case GameOverResultTypeDto.Draw or GameOverResultTypeDto.TeamsWin:
+            case GameOverResultTypeDto.Draw:
+                // an arena may name all who share it
+                Game.WinTeamIds = [];
+                break;
+            case GameOverResultTypeDto.TeamsWin:
                 Game.WinTeamIds = notification.WinTeamIds ?? [];
                 break;
             case GameOverResultTypeDto.SinglePlayerWin:

@@ -68,6 +68,18 @@ public sealed class ManualEndTests : ScriptedTest
         CloseWarning(DecidedByOthers);
     }
 
+    [Fact]
+    public void A_draw_has_no_winners_though_its_result_names_the_teams()
+    {
+        Show(SampleLiveGame.Make(GameStateDto.ManualEnd));
+        Tap("Draw");
+        Tap("Apply");
+        GameBecomes(GameStateDto.GameOver);
+        Notify(new GameOverResultsNotification { GameId = "game", ResultType = GameOverResultTypeDto.Draw, WinTeamIds = ["Red", "Blue"] });
+        Assert.False(Shows("OK"), "nobody else has decided it");
+        Assert.True(Shows("DRAW"));
+    }
+
     [Theory]
     [InlineData("-30", -30)]
     [InlineData("", 1900)]
