@@ -8,12 +8,16 @@ namespace Zorvex.CorranCustomer;
 /// <summary>Shows of the players those the operator looks for, in the order he chose; nobody before he chose.</summary>
 public class AdminSortedUsersProxy : AdminUsersProxy
 {
+    /// <summary>Whom the operator has changed since he chose what to list, and where that has put them.</summary>
+    private readonly Dictionary<int, (string?, int?, JoinedPlayerInGameStateDto)> _edited = [];
+
     private List<PlayerProxyWithUpsells> _players = [];
     private AdminUsersSortType _sortType;
     private OnDeckUsersFilterType _onDeckFilterType;
     private AdminUsersFilterType _filterType;
     private FilterUsersComparer? _filter;
-    private bool _isOutdated, _isResting;
+    private string? _search;
+    private bool _isOutdated;
 
     public AdminSortedUsersProxy(int arenaId) : base(arenaId) { }
 
@@ -36,9 +40,10 @@ public class AdminSortedUsersProxy : AdminUsersProxy
     {
         get
         {
-            if (!_isOutdated || _isResting) return _players;
+            if (!_isOutdated) return _players;
             _isOutdated = false;
-            return _players = FilterAndSort(_filter!);
+            var sorted = FilterAndSort(_filter!);
+            return _players = _edited.Count == 0 ? sorted : KeepPlaces(sorted);
         }
     }
 
@@ -48,7 +53,13 @@ public class AdminSortedUsersProxy : AdminUsersProxy
     public void ApplySort(
         string? filter, AdminUsersFilterType filterType, OnDeckUsersFilterType onDeckFilterType, AdminUsersSortType sortType)
     {
-        _isResting = false;
+        if ((filter, filterType, onDeckFilterType, sortType) != (_search, _filterType, _onDeckFilterType, _sortType))
+        {
+            _edited.Clear();
+            _players = [];
+        }
+
+        _search = filter;
         _filter = filterType switch
         {
             AdminUsersFilterType.OnDeck => new FilterUsersFunctionComparer(filter, OnDeckFilter),
@@ -63,8 +74,11 @@ public class AdminSortedUsersProxy : AdminUsersProxy
         FireDataUpdated();
     }
 
-    /// <summary>The rows keep their places, whatever happens to their players, until the list is sorted anew.</summary>
-    public void Rest() => _isResting = true;
+    /// <summary>
+    /// For a player whom the operator has just changed: until the next choice no row moves or goes by that, since his next tap is on
+    /// its way to what he saw before.
+    /// </summary>
+    public void KeepRow(PlayerProxy player) => _edited[player.Id] = PlaceOf(player);
 
     protected virtual bool DeferredFilter(PlayerProxy player) => false;
 
@@ -88,6 +102,24 @@ public class AdminSortedUsersProxy : AdminUsersProxy
             _ => SortByName(players, player => player.Nickname),
         }).ToList();
     }
+
+    /// <summary>Players still come and go, but nobody changes places.</summary>
+    private List<PlayerProxyWithUpsells> KeepPlaces(List<PlayerProxyWithUpsells> sorted)
+    {
+        var newcomers = sorted.ToHashSet();
+        var rows = _players.Where(player => newcomers.Remove(player) || IsKept(player)).ToList();
+        for (var i = 0; i < sorted.Count; i++)
+            if (newcomers.Contains(sorted[i])) rows.Insert(i == 0 ? 0 : rows.IndexOf(sorted[i - 1]) + 1, sorted[i]);
+        return rows;
+    }
+
+    /// <summary>The arena has not placed the player elsewhere since, nor has the operator put him on another deck.</summary>
+    private bool IsKept(PlayerProxyWithUpsells player) =>
+        Find(player.Id) == player && _edited.TryGetValue(player.Id, out var place) && place == PlaceOf(player)
+        && (_filterType != AdminUsersFilterType.OnDeck || !string.IsNullOrEmpty(player.TeamId) || player.WaitsOn(_onDeckFilterType));
+
+    private static (string?, int?, JoinedPlayerInGameStateDto) PlaceOf(PlayerProxy player) =>
+        (player.TeamId, player.DeckId, player.PlayerInGameState);
 
     /// <summary>Players without the name come last: they equal everybody, which would disorder the others.</summary>
     private static IEnumerable<PlayerProxyWithUpsells> SortByName(

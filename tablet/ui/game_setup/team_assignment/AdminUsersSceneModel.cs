@@ -25,10 +25,7 @@ public sealed class AdminUsersSceneModel(ActiveGameDto game, AdminSortedUsersPro
 
     protected override int? DeckOfLeavers => DefaultDeckId;
 
-    protected override void Show(PlayerProxy player, RosterPlace place)
-    {
-        CurrentUsersProxy.Rest();
-        // none of the decks is his while he is in a team
+    /// <summary>None of the decks is his while he is in a team.</summary>
+    protected override void Show(PlayerProxy player, RosterPlace place) =>
         base.Show(player, place.TeamId is null ? place : place with { DeckId = null });
-    }
 }

@@ -12,7 +12,7 @@ public sealed class OnDeckUsersSceneModel : RosterModel<OnDeckUsersSceneResult>,
     private OnDeckUsersFilterType _onDeckUsersFilterType = OnDeckUsersFilterType.OnDeck1;
     private Dictionary<OnDeckUsersFilterType, List<PlayerProxyWithUpsells>>? _decks;
 
-    public OnDeckUsersSceneModel(AdminUsersProxy players) : base(players)
+    public OnDeckUsersSceneModel(AdminSortedUsersProxy players) : base(players)
     {
         UsersProxy = players;
         players.AddObserver(this);

@@ -13,13 +13,13 @@ namespace Zorvex.CorranCustomer.UI;
 /// </summary>
 public abstract class RosterModel<TChanges> : DomainObject, IEquipmentModel where TChanges : RosterChanges, new()
 {
-    private readonly AdminUsersProxy _players;
+    private readonly AdminSortedUsersProxy _players;
 
     /// <summary>Had gone when he was to be changed. His pop-up asks for several things at once, and one warning is enough.</summary>
     private PlayerProxy? _lastMissed;
 
     /// <param name="players">Follows the arena until it is disposed.</param>
-    protected RosterModel(AdminUsersProxy players)
+    protected RosterModel(AdminSortedUsersProxy players)
     {
         _players = players;
         Equipment = new EquipmentPlan(Result.PlayersGunAssignment, Result.PlayersUpsellsAssignment, () => players.Values);
@@ -80,7 +80,11 @@ public abstract class RosterModel<TChanges> : DomainObject, IEquipmentModel wher
     public void ChangeUpsellAssignment(PlayerProxy player, int? packageId) =>
         Change(player, row => Equipment.ChangePackage(row, packageId));
 
-    public void ChangeGunAssignment(PlayerProxy player, int? gunId) => Change(player, row => Equipment.ChangeGun(row, gunId));
+    public void ChangeGunAssignment(PlayerProxy player, int? gunId) => Change(player, row =>
+    {
+        _players.KeepRow(row);
+        Equipment.ChangeGun(row, gunId);
+    });
 
     /// <summary>
     /// Makes the pending changes of the model before on this freshly loaded one. False when some had to go, because the arena has
@@ -108,6 +112,7 @@ public abstract class RosterModel<TChanges> : DomainObject, IEquipmentModel wher
         player.TeamId = place.TeamId;
         player.UpdateDeck(place.DeckId);
         player.IsExtended = false;
+        _players.KeepRow(player);
         player.SetChangedAndCommit();
         _players.ProcessAvailableTeams();
         _players.FireDataUpdated();

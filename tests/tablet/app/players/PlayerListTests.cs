@@ -103,21 +103,6 @@ public sealed class PlayerListTests : ServiceTest
     }
 
     [Fact]
-    public void The_rows_of_a_resting_list_stay_whoever_goes_until_it_is_sorted_anew()
-    {
-        var list = new AdminSortedUsersProxy(1, Pool);
-        list.ApplySort("", All, OnDeck1, Nickname);
-        Assert.Equal(3, list.Count);
-        list.Rest();
-        Notify(new PlayerRemovedFromPoolNotification { PlayerId = 2 });
-        // somebody may be in the middle of drawing them
-        Driver.Seconds(2);
-        Assert.Equal("abby Bob Crab", Names(list));
-        list.ApplySort("", All, OnDeck1, Nickname);
-        Assert.Equal("abby Crab", Names(list));
-    }
-
-    [Fact]
     public void A_game_is_followed_and_its_full_teams_are_known()
     {
         var game = Game("g", GameStateDto.Initiated, Team("red", Player(10, gun: 5)), Team("blue"));

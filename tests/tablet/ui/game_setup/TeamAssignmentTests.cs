@@ -141,24 +141,39 @@ public sealed class TeamAssignmentTests : PracticeTest
     }
 
     [Fact]
-    public void Taps_down_the_list_reach_one_player_after_the_other()
+    public void No_edit_moves_a_row_or_hides_it_until_the_operator_looks_for_others()
     {
+        Choose("Nickname", "Team");
         Tap("On Deck");
         Choose("On Deck 1", "On Deck 3");
-        Driver.Seconds(1.1);
-        var rows = Driver.Stage.FindAll<AdminPlayerListItem>().OrderBy(row => row.Host.SiblingIndex).Take(4).ToList();
-        var (players, places) = (rows.ConvertAll(row => row.Model!.Id), rows.ConvertAll(row => Driver.MiddleOf(row.BtnTeams[0].Host)));
-        foreach (var place in places)
-        {
-            Driver.TapAt(place);
-            Driver.Seconds(0.5);
-            // news of somebody else move the rows no sooner
-            Arena.Tell("player 1032 join 3");
-        }
+        Driver.Seconds(0.4);
+        var shown = Shown();
+        foreach (var (playerId, team) in shown.Zip([0, 1, 1, 0])) TapTeam(playerId, team);
+        TapTeam(shown[1], 1);
+        Assert.Equal([shown[0], shown[2], shown[3]], Screen.Model!.Result.PlayersMovedToTeam.Keys);
+        Assert.Equal(shown, Shown());
 
-        Assert.Equal(players, Screen.Model!.Result.PlayersMovedToTeam.Keys);
-        Driver.Seconds(1.1);
-        Assert.DoesNotContain(Driver.Stage.FindAll<AdminPlayerListItem>(), row => players.Contains(row.Model!.Id));
+        // others come and go at once, and so does whom another tablet puts into a team
+        foreach (var news in new[] { "player 1032 join 3", $"player {shown[4]} leave", $"player {shown[2]} team red" }) Tell(news);
+        int[] stayed = [.. shown.Except([shown[2], shown[4]])];
+        Assert.Equal(stayed, Shown().Except([1032]));
+        Assert.Contains(1032, Shown());
+
+        // neither is a look for others
+        foreach (var way in new[] { "Bulk edit", "Cancel", "Add more", "Cancel" }) Tap(way);
+        AwaitRoster();
+        Assert.Equal(stayed, Shown().Except([1032]));
+        Plan(Players.Find(stayed[^1])!, "deck 2");
+        Assert.DoesNotContain(stayed[^1], Shown());
+
+        Tap("In game");
+        var joined = Shown();
+        Assert.True(joined.Contains(shown[0]) && !joined.Contains(shown[1]));
+        TapTeam(joined[0], 0);
+        Assert.Equal(joined, Shown());
+        Tap("On Deck");
+        Assert.DoesNotContain(shown[0], Shown());
+        AssertNoBreaches();
     }
 
     [Fact]
@@ -409,8 +424,6 @@ public sealed class TeamAssignmentTests : PracticeTest
         AssertShown(all.Where(player => player.DeckId == 1));
         Choose("On Deck 1", "On Deck 3");
         AssertShown(all.Where(player => player.DeckId == 3));
-        Press(Find(player => player.DeckId == 3), 0);
-        AssertShown(all.Where(player => player.DeckId == 3));
 
         Tap("All");
         Search("(");
@@ -464,11 +477,15 @@ public sealed class TeamAssignmentTests : PracticeTest
 
     private void AssertShown(IEnumerable<PlayerProxyWithUpsells> players)
     {
-        Driver.Seconds(1.1);
+        Driver.Seconds(0.4);
         Assert.True(Shows($"Players: {players.Count()}"), Driver.Describe());
-        Assert.Equal(players.ToHashSet(),
-            Enumerable.Range(0, Players.Count).Select(index => Players.GetValue<PlayerProxyWithUpsells>(index)!).ToHashSet());
+        Assert.Equal(players.Select(player => player.Id).ToHashSet(), Shown().ToHashSet());
     }
+
+    private int[] Shown() => [.. Enumerable.Range(0, Players.Count).Select(index => Players.GetValue<PlayerProxy>(index)!.Id)];
+
+    private void TapTeam(int playerId, int team) =>
+        Tap(Driver.Stage.FindAll<AdminPlayerListItem>().First(row => row.Model!.Id == playerId).BtnTeams[team]);
 
     private void Press(PlayerProxyWithUpsells player, int team)
     {

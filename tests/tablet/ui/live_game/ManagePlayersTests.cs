@@ -76,6 +76,20 @@ public sealed class ManagePlayersTests : ScriptedTest
         Assert.False(CanTap("Apply"));
     }
 
+    [Theory]
+    [InlineData("On Deck", "Team")]
+    [InlineData("In game", "Nickname")]
+    public void Taps_down_the_list_reach_one_player_after_the_other(string tab, string order)
+    {
+        OpenPlayers(tab);
+        if (order != "Nickname") Choose("Nickname", order);
+        var listed = Listed;
+        // in the game this takes the red ones out of their team
+        foreach (var id in listed) Tap(TeamOf(id, Red));
+
+        Assert.Equal(listed, Listed);
+    }
+
     [Fact]
     public void A_double_tap_on_a_team_puts_the_player_into_it()
     {

@@ -5,9 +5,6 @@ public sealed class AdminFilterUsersCommand : AdminUsersSceneCommand
 {
     private const double SecondsBeforeRefresh = 0.3;
 
-    /// <summary>Long enough for somebody who works his way down the list.</summary>
-    private const double SecondsOfRest = 1;
-
     protected override void OnStart(object?[] args)
     {
         base.OnStart(args);
@@ -19,7 +16,6 @@ public sealed class AdminFilterUsersCommand : AdminUsersSceneCommand
             var filter = (AdminUsersFilterType)i;
             Listen(View.TabBtnsFilterUsers[i].onClick, () => ShowTab(filter));
         }
-        Listen(Model, () => ScheduleUpdate(SecondsOfRest, repeat: false));
         View.ShowTab(Model.FilterType);
         Refresh();
     }
