@@ -2,6 +2,7 @@ using System;
 using System.Collections.Generic;
 using System.IO;
 using System.Text;
+using System.Text.RegularExpressions;
 using System.Threading;
 using System.Threading.Tasks;
 using Microsoft.AspNetCore.Http;
@@ -25,6 +26,9 @@ public enum TroubleKind
     /// <summary>Does as asked, but hangs up without an answer.</summary>
     LostAnswer,
 
+    /// <summary>Does as asked, but answers with another status or in other words.</summary>
+    Reword,
+
     /// <summary>Never answers.</summary>
     Silence,
 }
@@ -36,6 +40,9 @@ public sealed record Trouble(TroubleKind Kind, string Path = "/", int Times = 1)
     public int Status { get; init; } = StatusCodes.Status200OK;
     public string Body { get; init; } = "";
     public string MediaType { get; init; } = "application/json";
+
+    /// <summary>What <see cref="Body"/> replaces in the proper answer, as a regular expression; others are left as they are.</summary>
+    public string Replaces { get; init; } = "(?s)^.*$";
 }
 
 /// <summary>Makes the server behave badly on demand.</summary>
@@ -89,10 +96,31 @@ public sealed class Troubles
                 await next(http);
                 http.Abort();
                 break;
+            case TroubleKind.Reword:
+                await Reword(http, next, trouble);
+                break;
             case TroubleKind.Silence:
                 await Task.Delay(Timeout.Infinite, http.RequestAborted).ContinueWith(_ => { }, TaskScheduler.Default);
                 break;
         }
+    }
+
+    private static async Task Reword(HttpContext http, RequestDelegate next, Trouble trouble)
+    {
+        var body = http.Response.Body;
+        using var proper = new MemoryStream();
+        http.Response.Body = proper;
+        await next(http);
+        http.Response.Body = body;
+
+        var text = Encoding.UTF8.GetString(proper.ToArray());
+        if (Regex.IsMatch(text, trouble.Replaces))
+        {
+            text = Regex.Replace(text, trouble.Replaces, trouble.Body);
+            (http.Response.StatusCode, http.Response.ContentLength) = (trouble.Status, null);
+        }
+        if (text.Length > 0)
+            await http.Response.WriteAsync(text);
     }
 
     private Trouble? TakeFor(PathString path)

@@ -138,6 +138,11 @@ public abstract class ClientWithAuthorization(WebRestClient restClient) : Server
         TRequest request, RestRequest restRequest, HttpStatusCode[] successes, [CallerMemberName] string callerName = "") =>
         RestClient.ExecuteWebCall<TRequest, TResponse>(restRequest, request, successes, callerName);
 
+    /// <summary>Starts a call of which only the outcome counts.</summary>
+    protected IWebCall<TRequest, WebCallEmptyResponse> CallWithoutAnswer<TRequest>(
+        TRequest request, RestRequest restRequest, [CallerMemberName] string callerName = "") =>
+        RestClient.ExecuteWebCallWithoutAnswer(restRequest, request, callerName);
+
     /// <summary>Starts a call that brings a file back.</summary>
     protected IWebCall<TRequest, byte[]> CallForBytes<TRequest>(
         TRequest request, RestRequest restRequest, [CallerMemberName] string callerName = "") =>

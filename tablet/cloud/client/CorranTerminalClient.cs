@@ -17,7 +17,7 @@ public sealed class CorranTerminalClient : ClientWithClientCredentialsAuthorizat
     public override string ClientSecret => DeploymentSettings.Current.ClientSecret(ClientId);
 
     public IWebCall<ResetVelkanPasswordRequest, WebCallEmptyResponse> ResetVelkanPassword(ResetVelkanPasswordRequest request) =>
-        Call<ResetVelkanPasswordRequest, WebCallEmptyResponse>(request, Post("/api/v1/corran-terminal/velkans/password")
+        CallWithoutAnswer(request, Post("/api/v1/corran-terminal/velkans/password")
             .AddField("login", request.Login).AddField("password", request.Password).AddField("arenaId", request.ArenaId)
             .AddField("deviceUid", request.DeviceUid).AddField("deviceInfo", request.DeviceInfo));
 
@@ -32,7 +32,7 @@ public sealed class CorranTerminalClient : ClientWithClientCredentialsAuthorizat
 
     public IWebCall<UploadSignatureImageRequest, WebCallEmptyResponse> UploadSignatureImage(
         int waiverResultSessionId, int velkanId, UploadSignatureImageRequest request) =>
-        Call<UploadSignatureImageRequest, WebCallEmptyResponse>(
+        CallWithoutAnswer(
             request, Put("/api/v1/corran-terminal/waiver/result/session/{waiverResultSessionId}/velkan/{vkUserId}/image")
                 .AddUrlSegment("waiverResultSessionId", waiverResultSessionId).AddUrlSegment("vkUserId", velkanId)
                 .AddFile(request.UploadingSignatureFilePath));

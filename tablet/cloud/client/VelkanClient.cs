@@ -41,7 +41,7 @@ public sealed class VelkanClient : GlobalServerClient, IVelkanClient
         Call<AccountSettings, WebCallEmptyResponse>(request, Put("/api/v1/velkan/settings").AddJsonBody(request));
 
     public IWebCall<UploadAvatarRequest, WebCallEmptyResponse> UploadAvatar(UploadAvatarRequest request) =>
-        Call<UploadAvatarRequest, WebCallEmptyResponse>(request, Put("/api/v1/velkan/avatar").AddFile(request.UploadingAvatarFilePath));
+        CallWithoutAnswer(request, Put("/api/v1/velkan/avatar").AddFile(request.UploadingAvatarFilePath));
 
     public IWebCall<UploadSharedImageRequest, string> UploadSharedImage(UploadSharedImageRequest request) =>
         Call<UploadSharedImageRequest, string>(
@@ -97,7 +97,7 @@ public sealed class VelkanClient : GlobalServerClient, IVelkanClient
             .AddJsonBody(request));
 
     public IWebCall<UpdateAccountPasswordRequest, WebCallEmptyResponse> UpdateAccountPassword(UpdateAccountPasswordRequest request) =>
-        Call<UpdateAccountPasswordRequest, WebCallEmptyResponse>(request, Put("/api/v1/velkan/account/password").AddJsonBody(request));
+        CallWithoutAnswer(request, Put("/api/v1/velkan/account/password").AddJsonBody(request));
 
     public IWebCall<GetSoundStoreItemsRequest, List<SoundStoreItem>> GetSoundStoreItems(GetSoundStoreItemsRequest request) =>
         Call<GetSoundStoreItemsRequest, List<SoundStoreItem>>(request, Get("/api/v1/velkan/voice-profiles/store/items")
@@ -111,8 +111,7 @@ public sealed class VelkanClient : GlobalServerClient, IVelkanClient
         Call<SoundStoreItem>(Get("/api/v1/velkan/voice-profiles/selected"));
 
     public IWebCall<RegisterPlayerInArenaRequest, WebCallEmptyResponse> RegisterPlayerInArena(RegisterPlayerInArenaRequest request) =>
-        Call<RegisterPlayerInArenaRequest, WebCallEmptyResponse>(request, Post("/api/v1/velkan/arenas/{arenaId}/profile")
-            .AddUrlSegment("arenaId", request.ArenaId), HttpStatusCode.Created);
+        CallWithoutAnswer(request, Post("/api/v1/velkan/arenas/{arenaId}/profile").AddUrlSegment("arenaId", request.ArenaId));
 
     public IWebCall<GetArenaRequest, Arena> GetArena(GetArenaRequest request) =>
         Call<GetArenaRequest, Arena>(request, Get("/api/v1/velkan/arenas/{arenaId}").AddUrlSegment("arenaId", request.ArenaId));

@@ -61,6 +61,9 @@ public sealed class WebCallTests
         Assert.Equal("x", Read<ValidationFieldError>("""{"FIELD":"x","unknown":{}}""").Response!.Field);
         Assert.Equal((true, null), (Read<List<int>>("").IsSuccessful, Read<List<int>>("").Response));
 
+        foreach (var anything in new[] { "true", "[1]", " \r\n", "null" })
+            Assert.Null(Read<WebCallEmptyResponse>(anything).Error);
+
         foreach (var unreadable in new[] { Read<int>(""), Read<int>("many"), Read<int>("43 44") })
             Assert.Equal(WebServerErrorStatus.Error, unreadable.Error!.Status);
         Assert.Equal(WebServerErrorStatus.Error, Read<WebCallEmptyResponse>("<html>").Error!.Status);

@@ -1,4 +1,5 @@
 using System;
+using System.Linq;
 using System.Net;
 
 namespace Zorvex.Network.RestClient;
@@ -7,6 +8,7 @@ namespace Zorvex.Network.RestClient;
 public static class RestClientExtensions
 {
     private static readonly HttpStatusCode[] Ok = [HttpStatusCode.OK];
+    private static readonly HttpStatusCode[] AnySuccess = [.. Enumerable.Range(200, 100).Select(code => (HttpStatusCode)code)];
 
     public static IWebCall ExecuteWebCall(this WebRestClient client, RestRequest restRequest, string callerName) =>
         client.ExecuteWebCall(restRequest, Ok, callerName);
@@ -60,6 +62,15 @@ public static class RestClientExtensions
     {
         var webCall = new WebCall<TRequest, TResponse, TFault>(client.RestClientService.Logger);
         client.AsyncCallRequest(restRequest, request, successStatusCodes, webCall, callerName);
+        return webCall;
+    }
+
+    /// <summary>For calls whose answer nobody reads: any 2xx means that it was done, whatever the body says.</summary>
+    public static IWebCall<TRequest, WebCallEmptyResponse> ExecuteWebCallWithoutAnswer<TRequest>(
+        this WebRestClient client, RestRequest restRequest, TRequest request, string callerName)
+    {
+        var webCall = new WebCall<TRequest, WebCallEmptyResponse>(client.RestClientService.Logger);
+        client.AsyncCallRequest(restRequest, request, AnySuccess, webCall, callerName, _ => null);
         return webCall;
     }
 

@@ -28,9 +28,13 @@ public static class RestResponseExtensions
     /// <summary>The answer in the body; a body without text is no answer, which only some types can express.</summary>
     public static T? DeserializeContent<T>(this RestResponse response)
     {
-        if (response.Content.Length == 0)
+        if (string.IsNullOrWhiteSpace(response.Content))
             return default(T) is null ? default : throw new JsonException($"The answer is empty and holds no {typeof(T).Name}");
-        return typeof(T) == typeof(string) ? (T)(object)response.Content : (T?)WebSerializer.DeserializeJson(response.Content, typeof(T));
+        if (typeof(T) == typeof(string))
+            return (T)(object)response.Content;
+        // where no data is expected, any will do
+        var type = typeof(T) == typeof(WebCallEmptyResponse) ? typeof(object) : typeof(T);
+        return WebSerializer.DeserializeJson(response.Content, type) is T answer ? answer : default;
     }
 
     public static WebServerErrorStatus GetErrorStatusByHttpStatus(HttpStatusCode code) => code switch

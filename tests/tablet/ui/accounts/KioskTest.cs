@@ -1,8 +1,16 @@
 using System;
+using System.IO;
 using Engine;
+using Engine.UI;
 using Trevano.UI;
+using Vorbelkantis.UI.Gallery;
 using Xunit;
+using Zorvex.CorranCustomer;
 using Zorvex.CorranCustomer.GlobalServer;
+using Zorvex.CorranCustomer.UI;
+using Zorvex.CorranCustomer.UI.PopUps.BarcodeScanner;
+using Zorvex.CorranCustomer.UI.PopUps.HandSignature;
+using ZXing;
 
 namespace Vorbelkantis.Tests.UI;
 
@@ -28,6 +36,62 @@ public abstract class KioskTest : PracticeTest
     {
         EnterLogin(login);
         EnterPin("Enter your PIN", pin);
+    }
+
+    /// <summary>Fills in the first step of a sign-up.</summary>
+    protected void FillInSignUp(string nickname, string email = "")
+    {
+        Retype("nickname field", nickname);
+        Retype("e-mail field", email);
+        Tap("Ready");
+    }
+
+    /// <summary>The photo of the first step of a sign-up.</summary>
+    protected void ChoosePhoto()
+    {
+        Await("nickname field");
+        var form = Current<ProfileRegistrationSceneController>().View.RegisterLoginSubView;
+        TakeFromAlbum(form.BtnPlayerIcon);
+        Await(() => form.PlayerIcon.OverrideSprite is not null);
+    }
+
+    protected void ChoosePin()
+    {
+        EnterPin("Enter Pin", "2468");
+        EnterPin("Verify your Pin", "2468");
+    }
+
+    protected void TakeFromAlbum(Button icon)
+    {
+        using (var photo = new Texture(40, 40)) File.WriteAllBytes(Path.Combine(Folders.Pictures, "me.png"), photo.EncodePng());
+        Tap(icon);
+        Tap("Use album");
+        Tap("me.png");
+    }
+
+    protected void AnswerWaiver()
+    {
+        Tap("I have read the rules and will keep to them");
+        Tap("From friends");
+        Retype("answer field", "Mum");
+    }
+
+    protected void SignWaiver(string nickname)
+    {
+        Tap("Sign");
+        Assert.Equal($"Signing as {nickname}", Driver.Stage.Find<HandSignaturePopUpView>()!.Signer.Value);
+        SampleWaivers.Sign(Driver);
+        Tap("Apply");
+    }
+
+    protected void Scan(string text, BarcodeFormat format)
+    {
+        Tap("Scan code");
+        Await("No camera found");
+        var scanner = Driver.Stage.Find<BarcodeScannerPopUpController>()!;
+        scanner.Decoded.Raise(new BarcodeMessage(text, format));
+        scanner.Close();
+        Settle();
     }
 
     /// <summary>Waits for the screen, and checks whom the cloud takes the tablet for there.</summary>

@@ -64,14 +64,13 @@ public sealed class ProfileVisitTests : KioskTest
     [Fact]
     public void The_arena_hears_only_of_a_picture_that_the_cloud_has_stored()
     {
-        using (var photo = new Texture(40, 40)) File.WriteAllBytes(Path.Combine(Folders.Pictures, "me.png"), photo.EncodePng());
         SignInPlayer("kim", "1111");
         CloudAnswers("/api/v1/velkan/avatar", 500);
-        ChoosePhoto();
+        ChangePhoto();
         CloseWarning("Unable to save your new picture. Please try again");
         Assert.False(Shows("new photo") || Log.Has("CHANGE_PLAYERS_AVATAR"));
 
-        ChoosePhoto();
+        ChangePhoto();
         Await(() => Log.Has("CHANGE_PLAYERS_AVATAR"));
         using var stored = Texture.Decode(Cloud.Read($"/pictures/{Kim}"))!;
         Assert.Equal((40, true), (stored.Width, Shows("new photo")));
@@ -83,10 +82,9 @@ public sealed class ProfileVisitTests : KioskTest
     [Fact]
     public void A_picture_that_is_still_on_its_way_at_the_time_out_reaches_the_arena()
     {
-        using (var photo = new Texture(40, 40)) File.WriteAllBytes(Path.Combine(Folders.Pictures, "me.png"), photo.EncodePng());
         SignInPlayer("kim", "1111");
         Cloud.Tell("trouble", new { kind = "Slow", path = "/api/v1/velkan/avatar", seconds = 3 });
-        ChoosePhoto();
+        ChangePhoto();
         Await(() => File.Exists(Path.Combine(Folder, "Images", $"{Kim}.jpg")));
         Assert.True(Shows("Saving your picture..."));
         Driver.Seconds(9);
@@ -97,12 +95,10 @@ public sealed class ProfileVisitTests : KioskTest
         Assert.Equal(40, stored.Width);
     }
 
-    private void ChoosePhoto()
+    private void ChangePhoto()
     {
         AwaitButton("Add to game");
-        Tap(View.BtnPlayerIcon);
-        Tap("Use album");
-        Tap("me.png");
+        TakeFromAlbum(View.BtnPlayerIcon);
     }
 
     private int? DeckOf(int playerId)

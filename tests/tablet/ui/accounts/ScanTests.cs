@@ -3,10 +3,8 @@ using System.IO;
 using Engine;
 using Trevano.Encryption;
 using Xunit;
-using Zorvex.CorranCustomer;
 using Zorvex.CorranCustomer.GlobalServer;
 using Zorvex.CorranCustomer.UI;
-using Zorvex.CorranCustomer.UI.PopUps.BarcodeScanner;
 using Zorvex.CorranCustomer.UI.PopUps.ConnectToCorran;
 using ZXing;
 
@@ -26,16 +24,6 @@ public sealed class ScanTests : KioskTest
             if (!other.EndsWith($"-{name}.png", StringComparison.Ordinal)) File.Delete(other);
         Device.Cameras = new FolderCameras(folder) { TimeToFocus = TimeSpan.Zero };
         Tap("Scan code");
-    }
-
-    private void Scan(string text, BarcodeFormat format)
-    {
-        Tap("Scan code");
-        Await("No camera found");
-        var scanner = Driver.Stage.Find<BarcodeScannerPopUpController>()!;
-        scanner.Decoded.Raise(new BarcodeMessage(text, format));
-        scanner.Close();
-        Settle();
     }
 
     private void ScanAction(string json) => Scan(new AESEncryption().Encrypt(json, Cloud.Settings.QrKey), BarcodeFormat.QR_CODE);

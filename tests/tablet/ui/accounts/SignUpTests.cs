@@ -1,5 +1,4 @@
 using System.IO;
-using Engine;
 using Xunit;
 using Zorvex.CorranCustomer;
 using Zorvex.CorranCustomer.UI;
@@ -12,40 +11,16 @@ public sealed class SignUpTests : KioskTest
 
     public SignUpTests() => Tap("Join the ranks");
 
-    private void FillIn(string nickname, string email = "")
-    {
-        Retype("nickname field", nickname);
-        Retype("e-mail field", email);
-        Tap("Ready");
-    }
-
-    private void ChoosePin()
-    {
-        EnterPin("Enter Pin", "2468");
-        EnterPin("Verify your Pin", "2468");
-    }
-
-    private void ChoosePhoto()
-    {
-        using (var photo = new Texture(40, 40)) File.WriteAllBytes(Path.Combine(Folders.Pictures, "me.png"), photo.EncodePng());
-        Await("nickname field");
-        var form = Current<ProfileRegistrationSceneController>().View.RegisterLoginSubView;
-        Tap(form.BtnPlayerIcon);
-        Tap("Use album");
-        Tap("me.png");
-        Await(() => form.PlayerIcon.OverrideSprite is not null);
-    }
-
     [Fact]
     public void A_new_player_is_stored_with_the_picture_of_the_first_step_and_asked_for_the_waiver()
     {
         ChoosePhoto();
-        FillIn("7up", "ilva@example.info");
+        FillInSignUp("7up", "ilva@example.info");
         Tap("OK");
         CloseWarning("Please input valid email");
-        FillIn("Falcon");
+        FillInSignUp("Falcon");
         Await(LoginRegistrationState.NicknameTaken);
-        FillIn("Nightjar", "ilva@example.org");
+        FillInSignUp("Nightjar", "ilva@example.org");
         EnterPin("Enter Pin", "2468");
         Assert.True(Shows("for Nightjar"));
         EnterPin("Verify your Pin", "2486");
@@ -65,7 +40,7 @@ public sealed class SignUpTests : KioskTest
         AppModel.Instance.IsAutoLoginEnabled = false;
         CloudAnswers("/api/v1/velkan/avatar", 500);
         ChoosePhoto();
-        FillIn("Nightjar");
+        FillInSignUp("Nightjar");
         ChoosePin();
         Await<LoginSceneController>();
         CloseWarning("Your photo could not be saved. You can add it on your profile.");
@@ -79,11 +54,11 @@ public sealed class SignUpTests : KioskTest
     public void A_refused_account_leads_back_to_the_form_with_the_reason()
     {
         CloudAnswers("/api/v1/user/login/check-uniqueness", 500);
-        FillIn("Falcon");
+        FillInSignUp("Falcon");
         ChoosePin();
         CloseWarning(LoginRegistrationState.NicknameTaken);
 
-        FillIn("Nightjar");
+        FillInSignUp("Nightjar");
         CloudAnswers(AccountRoute, 400, """{"errorType":"Validation"}""");
         ChoosePin();
         CloseWarning("Unable to register account.\nNot a well-formed email address");
@@ -102,7 +77,7 @@ public sealed class SignUpTests : KioskTest
     [InlineData(true)]
     public void An_account_made_without_an_answer_is_its_players(bool isCloudGoneMeanwhile)
     {
-        FillIn("Nightjar");
+        FillInSignUp("Nightjar");
         CloudLosesAnswer(AccountRoute);
         if (isCloudGoneMeanwhile) CloudAnswers(TokenRoute, 502);
         ChoosePin();
@@ -117,7 +92,7 @@ public sealed class SignUpTests : KioskTest
     [Fact]
     public void Once_the_account_exists_a_failed_sign_in_does_not_lead_back_to_the_form()
     {
-        FillIn("Nightjar");
+        FillInSignUp("Nightjar");
         CloudAnswers(TokenRoute, 502);
         ChoosePin();
         Await<LoginSceneController>();

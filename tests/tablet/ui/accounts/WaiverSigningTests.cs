@@ -3,7 +3,6 @@ using System.Linq;
 using System.Text.Json;
 using Engine;
 using Engine.UI;
-using Vorbelkantis.UI.Gallery;
 using Xunit;
 using Zorvex.CorranCustomer.UI;
 using Zorvex.CorranCustomer.UI.PopUps.HandSignature;
@@ -28,9 +27,9 @@ public sealed class WaiverSigningTests : KioskTest
     [Fact]
     public void The_cloud_gets_the_answers_and_the_signature_once_and_the_next_waiver_may_be_skipped()
     {
-        FillIn();
+        AnswerWaiver();
         Cloud.Tell("trouble", new { kind = "Slow", path = AnswersRoute, seconds = 0.5 });
-        Sign();
+        SignWaiver("Newcomer");
         Await("Sending...");
         Press(Key.Escape);
         Assert.False(CanTap("Sign") || CanTap("Skip"));
@@ -70,7 +69,7 @@ public sealed class WaiverSigningTests : KioskTest
 
         Tap(Driver.Find(News));
         Assert.False(Driver.Find<Toggle>(News).IsOn);
-        Sign();
+        SignWaiver("Newcomer");
         AwaitSignedIn<ProfileSceneController>("Newcomer");
         Assert.NotNull(Assert.Single(Signed).Signature);
         Assert.False(Shows(SeeStaff) || Log.Has(Unsigned));
@@ -110,9 +109,9 @@ public sealed class WaiverSigningTests : KioskTest
     [InlineData("Answer", 502)]
     public void Answers_without_a_reply_may_be_stored_so_the_player_is_sent_to_the_staff(string kind, int status)
     {
-        FillIn();
+        AnswerWaiver();
         Cloud.Tell("trouble", new { kind, status, path = AnswersRoute, times = 9 });
-        Sign();
+        SignWaiver("Newcomer");
 
         Await<LoginSceneController>();
         CloseWarning(SeeStaff);
@@ -132,9 +131,9 @@ public sealed class WaiverSigningTests : KioskTest
         Tap("Ok");
 
         SignInPlayer("newcomer", "4444");
-        FillIn();
+        AnswerWaiver();
         CloudAnswers(AnswersRoute, 500);
-        Sign();
+        SignWaiver("Newcomer");
         Await<LoginSceneController>();
         Tap("OK");
         Assert.Empty(Signed);
@@ -142,27 +141,12 @@ public sealed class WaiverSigningTests : KioskTest
         Assert.False(File.Exists(SignatureFile.Path));
     }
 
-    private void FillIn()
-    {
-        Tap("I have read the rules and will keep to them");
-        Tap("From friends");
-        Retype("answer field", "Mum");
-    }
-
     private void LoseSignature()
     {
-        FillIn();
+        AnswerWaiver();
         CloudAnswers(SignatureRoute, 500);
-        Sign();
+        SignWaiver("Newcomer");
         Await(() => Driver.Texts().Any(static text => text.StartsWith("Your signature was not saved")));
         Tap("OK");
-    }
-
-    private void Sign()
-    {
-        Tap("Sign");
-        Assert.Equal("Signing as Newcomer", Driver.Stage.Find<HandSignaturePopUpView>()!.Signer.Value);
-        SampleWaivers.Sign(Driver);
-        Tap("Apply");
     }
 }

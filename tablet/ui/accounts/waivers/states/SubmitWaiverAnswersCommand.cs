@@ -35,16 +35,15 @@ public sealed class SubmitWaiverAnswersCommand : WaiversState
 
     private void SendAnswers()
     {
-        if (Model.UnsignedSessionId is { } sessionId) SendSignature(sessionId);
-        else
-            When(_terminal.PopulateWaiverAnswers(Model.Waiver.Id, Model.VelkanPlayer.PlayerId, new PopulateWaiverRequest(CreateAnswers())),
-                response => OnAnswersStored(response.WaiverResultSessionId), OnAnswersLost);
-    }
-
-    private void OnAnswersStored(int sessionId)
-    {
-        if (Model.Waiver.SignatureRequired) SendSignature(sessionId);
-        else SignInAgain();
+        if (Model.UnsignedSessionId is { } sessionId)
+        {
+            SendSignature(sessionId);
+            return;
+        }
+        var answers = new PopulateWaiverRequest(CreateAnswers());
+        var call = _terminal.PopulateWaiverAnswers(Model.Waiver.Id, Model.VelkanPlayer.PlayerId, answers);
+        if (Model.Waiver.SignatureRequired) When(call, response => SendSignature(response.WaiverResultSessionId), OnAnswersLost);
+        else When(call, SignInAgain, OnAnswersLost);
     }
 
     private void OnAnswersLost(IWebServiceResult<PopulateWaiverRequest, PopulateWaiverResponse, WebCallEmptyFault> failed)
