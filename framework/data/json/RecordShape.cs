@@ -69,7 +69,7 @@ internal sealed class RecordShape<T>(JsonMapper mapper) : ObjectShape<T>(mapper)
 
             expected = index + 1;
             if (property.Value.ValueKind == JsonValueKind.Null
-                && (skipNulls || Mapper.Dialect.NullKeepsValue && Members[index].CanBeNull))
+                && (skipNulls || Mapper.Dialect.IsNullAbsent || Mapper.Dialect.NullKeepsValue && Members[index].CanBeNull))
                 continue;
             ReadMember(reading, Members[index], target, property.Value);
         }

@@ -89,4 +89,12 @@ public class JsonCloudTests
         Assert.Equal(1, Assert.IsType<JsonElement>(parcel.Value).GetProperty("a").GetInt32());
         Assert.Equal([1, 2], Mapper.Read<int[]>("[1,2]")!);
     }
+
+    [Fact]
+    public void A_null_counts_as_an_absent_member()
+    {
+        var parcel = Mapper.Read<Parcel>("""{"kind":null,"items":[{"id":null,"redeemed":null}]}""")!;
+        Assert.Equal(Kind.Custom, parcel.Kind);
+        Assert.Equal((0, false), (parcel.Items[0].Id, ((WeaponGift)parcel.Items[0]).IsRedeemed));
+    }
 }

@@ -9,11 +9,12 @@ namespace Vorbelkantis.Tests.UI;
 /// <summary>What a cloud may do in its own way without a visitor noticing.</summary>
 public sealed class CloudHabitsTests : KioskTest
 {
-    private const string EmptyAnswers = "^$";
+    private const string EmptyAnswers = "^$", ZerosAndFlags = "\"(\\w+)\":(0|false)";
 
     [Theory]
     [InlineData(EmptyAnswers, 204, "")]
     [InlineData(EmptyAnswers, 201, "Saved")]
+    [InlineData(ZerosAndFlags, 200, "\"$1\":null")]
     public void A_visitor_signs_up_signs_the_waiver_and_gets_a_new_PIN(string replaces, int status, string body)
     {
         Cloud.Tell("trouble", new { kind = "Reword", times = 99, replaces, status, body });
