@@ -30,11 +30,12 @@ public sealed class CloudServer : IPracticeServer
         Tokens = new Tokens(Clock);
         _terminal = new TerminalRoutes(Accounts, Tokens);
         _files = new FileRoutes(settings);
+        var signUp = new SignUpRoutes(Accounts, Tokens);
 
-        new ControlRoutes(Troubles, Clock, _files).Map(_app);
+        new ControlRoutes(Troubles, Clock, _files, signUp).Map(_app);
         new TokenRoutes(Accounts, Tokens, settings).Map(_app);
         new PlayerRoutes(Accounts, Tokens).Map(_app);
-        new SignUpRoutes(Accounts).Map(_app);
+        signUp.Map(_app);
         new PictureRoutes(Accounts).Map(_app);
         new SocialRoutes(Clock).Map(_app);
         _terminal.Map(_app);

@@ -7,14 +7,18 @@ using Microsoft.AspNetCore.Routing;
 namespace Practice.Cloud;
 
 /// <summary>Lets new players in; they have no token yet.</summary>
-public sealed class SignUpRoutes(Accounts accounts)
+public sealed class SignUpRoutes(Accounts accounts, Tokens tokens)
 {
+    /// <summary>Only a terminal may ask for them.</summary>
+    public bool WantsToken { get; set; }
+
     public void Map(IEndpointRouteBuilder routes)
     {
-        routes.MapGet("/api/v1/velkan/account/password/format", (string login) => PasswordFormat(login));
-        routes.MapPost("/api/v1/user/login/check-uniqueness", IsFree);
-        routes.MapPost("/api/v1/velkan/account", Register);
-        routes.MapPost("/api/v1/velkan/account-ostrel", RegisterCard);
+        var visitors = tokens.GuardWhen(() => WantsToken, routes.MapGroup(""), TokenKind.Terminal);
+        visitors.MapGet("/api/v1/velkan/account/password/format", (string login) => PasswordFormat(login));
+        visitors.MapPost("/api/v1/user/login/check-uniqueness", IsFree);
+        visitors.MapPost("/api/v1/velkan/account", Register);
+        visitors.MapPost("/api/v1/velkan/account-ostrel", RegisterCard);
     }
 
     private string PasswordFormat(string login) => accounts.ByLogin(login) switch

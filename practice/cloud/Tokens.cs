@@ -37,8 +37,11 @@ public sealed class Tokens(TimeProvider clock)
 
     /// <summary>Lets only calls with a live token of these kinds through to the routes.</summary>
     public TBuilder Guard<TBuilder>(TBuilder routes, params TokenKind[] kinds) where TBuilder : IEndpointConventionBuilder =>
-        routes.AddEndpointFilter((call, next) =>
-            Refuse(call.HttpContext, kinds) is { } refusal ? ValueTask.FromResult<object?>(refusal) : next(call));
+        GuardWhen(() => true, routes, kinds);
+
+    public TBuilder GuardWhen<TBuilder>(Func<bool> isGuarded, TBuilder routes, params TokenKind[] kinds)
+        where TBuilder : IEndpointConventionBuilder => routes.AddEndpointFilter((call, next) =>
+            isGuarded() && Refuse(call.HttpContext, kinds) is { } refusal ? ValueTask.FromResult<object?>(refusal) : next(call));
 
     private IResult? Refuse(HttpContext http, TokenKind[] kinds)
     {

@@ -154,5 +154,5 @@ public abstract class ClientWithAuthorization(WebRestClient restClient) : Server
             ? grant
             : throw new JsonException("The answer to a sign-in holds no access token");
 
-    private static string FormatToken(string? accessToken) => string.Format(KAuthorizationDefaultHeaderFormat, accessToken);
+    internal static string FormatToken(string? accessToken) => string.Format(KAuthorizationDefaultHeaderFormat, accessToken);
 }

@@ -15,4 +15,7 @@ public abstract class ClientWithClientCredentialsAuthorization : ClientWithAutho
     public abstract string ClientSecret { get; }
 
     public virtual IWebCall<GetAccessTokenResponse> Authorize() => SignIn("client_credentials", ClientId, ClientSecret, []);
+
+    /// <summary>Brings a token for single calls, with which nobody is signed in.</summary>
+    internal IWebCall<GetAccessTokenResponse> RequestToken() => RequestToken("client_credentials", ClientId, ClientSecret, []);
 }

@@ -1,6 +1,7 @@
 using System.Collections.Generic;
 using System.Net;
 using System.Net.Http;
+using System.Runtime.CompilerServices;
 using Vorbelkantis;
 using Zorvex.Network.Cloud.Domain;
 using Zorvex.Network.Cloud.Velkan;
@@ -52,11 +53,12 @@ public sealed class VelkanClient : GlobalServerClient, IVelkanClient
             .AddJsonBody(request), HttpStatusCode.Created);
 
     public IWebCall<RegisterAccountRequest, int> RegisterAccount(RegisterAccountRequest request) =>
-        Call<RegisterAccountRequest, int>(request, Post("/api/v1/velkan/account").AddJsonBody(request), HttpStatusCode.Created);
+        CallForVisitor<RegisterAccountRequest, int>(
+            request, Post("/api/v1/velkan/account").AddJsonBody(request), HttpStatusCode.Created);
 
     public IWebCall<RegisterOstrelVelkanAccountRequest, int> RegisterOstrelAccount(RegisterOstrelVelkanAccountRequest request) =>
-        Call<RegisterOstrelVelkanAccountRequest, int>(request, Post("/api/v1/velkan/account-ostrel")
-            .AddJsonBody(request), HttpStatusCode.Created);
+        CallForVisitor<RegisterOstrelVelkanAccountRequest, int>(
+            request, Post("/api/v1/velkan/account-ostrel").AddJsonBody(request), HttpStatusCode.Created);
 
     public IWebCall<ConfirmRegisterAccountRequest, WebCallEmptyResponse> ConfirmRegistration(ConfirmRegisterAccountRequest request) =>
         Call<ConfirmRegisterAccountRequest, WebCallEmptyResponse>(request, Post("/api/v1/velkan/account/registration/actions/confirm")
@@ -207,11 +209,12 @@ public sealed class VelkanClient : GlobalServerClient, IVelkanClient
             [HttpStatusCode.Created, HttpStatusCode.OK, HttpStatusCode.NotModified]);
 
     public IWebCall<CheckLoginUniquenessRequest, bool> CheckLoginUniqueness(CheckLoginUniquenessRequest request) =>
-        Call<CheckLoginUniquenessRequest, bool>(request, Post("/api/v1/user/login/check-uniqueness").AddField("login", request.Login));
+        CallForVisitor<CheckLoginUniquenessRequest, bool>(
+            request, Post("/api/v1/user/login/check-uniqueness").AddField("login", request.Login));
 
     public IWebCall<GetPasswordFormatRequest, VelkanPasswordFormatByLoginStatus> GetPasswordFormat(GetPasswordFormatRequest request) =>
-        Call<GetPasswordFormatRequest, VelkanPasswordFormatByLoginStatus>(request, Get("/api/v1/velkan/account/password/format")
-            .AddField("login", request.Login));
+        CallForVisitor<GetPasswordFormatRequest, VelkanPasswordFormatByLoginStatus>(
+            request, Get("/api/v1/velkan/account/password/format").AddField("login", request.Login));
 
     public IWebCall<VelkanPlayerLeaderboardSummary> GetLeaderboardSummary(int arenaId, LeaderboardType type, LeaderboardPeriod period) =>
         Call<VelkanPlayerLeaderboardSummary>(Get("/api/v1/velkan/arenas/{arenaId}/leaderboard/summary")
@@ -235,6 +238,10 @@ public sealed class VelkanClient : GlobalServerClient, IVelkanClient
     /// <summary>Brings a token for <see cref="ChangeBattleCoinsBalanceRequest"/>; the client's own calls never show it.</summary>
     public IWebCall<GetAccessTokenResponse> AuthorizeToVelkanServer() =>
         RequestToken("client_credentials", ServerClientId, DeploymentSettings.Current.ClientSecret(ServerClientId), []);
+
+    private VisitorCall<TRequest, TResponse> CallForVisitor<TRequest, TResponse>(
+        TRequest request, RestRequest restRequest, HttpStatusCode success = HttpStatusCode.OK, [CallerMemberName] string callerName = "") =>
+        new(new CorranTerminalClient(this), restRequest, () => Call<TRequest, TResponse>(request, restRequest, success, callerName));
 
     private static RestRequest ChangeBattleCoins(HttpMethod method, ChangeBattleCoinsBalanceRequest request) =>
         CreateRestRequest("/api/v1/server/velkans/{velkanId}/battle-coins", method)

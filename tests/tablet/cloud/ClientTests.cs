@@ -47,6 +47,25 @@ public sealed class ClientTests
         Assert.False(second.IsAuthorized);
     }
 
+    [Theory]
+    [InlineData(200, 3)]
+    [InlineData(401, 2)]
+    public void A_cloud_that_wants_no_visitor_is_asked_once_more_at_most_and_nobody_stays_signed_in(int grantStatus, int requests)
+    {
+        var settings = new Dictionary<string, string?> { ["ClientSecrets:corranterminalclient"] = "SECRET1" };
+        DeploymentSettings.Current = new DeploymentSettings(new ConfigurationBuilder().AddInMemoryCollection(settings).Build());
+        var client = new VelkanClient(new GlobalServerClient(_bench.Client()));
+        _bench.Answer = sent =>
+            sent.Line.EndsWith("/oauth/token") ? (grantStatus, """{"access_token":"SECRET2"}""") : (401, $"Refused: {sent.Headers}");
+
+        var result = _bench.Await(client.CheckLoginUniqueness(new("kim")));
+
+        Assert.Equal(WebServerErrorStatus.Unauthorized, result.Error?.Status);
+        Assert.Equal(requests, _bench.Requests.Count);
+        Assert.False(client.IsAuthorized);
+        Assert.DoesNotContain(_bench.Records, record => record.Contains("SECRET"));
+    }
+
     [Fact]
     public void A_body_has_camel_case_names_and_dates_as_their_clocks_show_them()
     {

@@ -15,9 +15,11 @@ public sealed class CloudHabitsTests : KioskTest
     [InlineData(EmptyAnswers, 204, "")]
     [InlineData(EmptyAnswers, 201, "Saved")]
     [InlineData(ZerosAndFlags, 200, "\"$1\":null")]
-    public void A_visitor_signs_up_signs_the_waiver_and_gets_a_new_PIN(string replaces, int status, string body)
+    [InlineData(EmptyAnswers, 200, "", true)]
+    public void A_visitor_signs_up_signs_the_waiver_and_gets_a_new_PIN(string replaces, int status, string body, bool wantsToken = false)
     {
         Cloud.Tell("trouble", new { kind = "Reword", times = 99, replaces, status, body });
+        Cloud.Tell($"sign-up?wantsToken={wantsToken}");
 
         Tap("Join the ranks");
         ChoosePhoto();
