@@ -12,7 +12,12 @@ public sealed class WebFetch : Wait, IDisposable
     /// <summary>Answers are held in memory; a longer one fails.</summary>
     public const int MostBytes = 32 << 20;
 
-    private static readonly HttpClient Client = new() { Timeout = TimeSpan.FromSeconds(60), MaxResponseContentBufferSize = MostBytes };
+    private static readonly HttpClient Client = new()
+    {
+        Timeout = TimeSpan.FromSeconds(60),
+        MaxResponseContentBufferSize = MostBytes,
+        DefaultRequestHeaders = { UserAgent = { UserAgent.Name }, Accept = { new("*/*") } },
+    };
 
     private readonly CancellationTokenSource _end = new();
     private volatile bool _isDone;

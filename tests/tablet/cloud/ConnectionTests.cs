@@ -7,6 +7,7 @@ using System.Net.Sockets;
 using System.Security.Authentication;
 using System.Security.Cryptography;
 using System.Security.Cryptography.X509Certificates;
+using System.Text;
 using System.Threading.Tasks;
 using Engine;
 using Xunit;
@@ -68,6 +69,35 @@ public sealed class ConnectionTests(PracticeCloud cloud) : IClassFixture<Practic
             {
                 return 0; // the client has hung up
             }
+        }
+    }
+
+    [Fact]
+    public void Requests_say_who_sends_them_and_what_he_can_read()
+    {
+        using var server = new TcpListener(IPAddress.Loopback, 0);
+        server.Start();
+        var upload = new RestRequest("/avatar", HttpMethod.Put).AddFile(new RequestFile("file", "bytes"u8.ToArray(), "me.jpg", "image/jpeg"));
+
+        var heard = Hear(end: "--\r\n");
+        _bench.Await(new WebRestClient($"http://{server.LocalEndpoint}", _bench).ExecuteWebCall(upload, "Call"));
+        Assert.Matches("\r\nUser-Agent: Vorbelkantis/[0-9.]+\r\n", heard.Result);
+        Assert.Contains("\r\nAccept: application/json, */*; q=0.8\r\n", heard.Result);
+        Assert.Matches("\r\nContent-Type: multipart/form-data; boundary=[-0-9a-f]+\r\n", heard.Result);
+
+        heard = Hear(end: "\r\n\r\n");
+        using var fetch = new WebFetch($"http://{server.LocalEndpoint}/endpoint.txt");
+        Assert.Matches("\r\nUser-Agent: Vorbelkantis/[0-9.]+\r\n", heard.Result);
+        Assert.Contains("\r\nAccept: */*\r\n", heard.Result);
+
+        async Task<string> Hear(string end)
+        {
+            using var client = await server.AcceptTcpClientAsync();
+            var (text, part) = ("", new byte[4096]);
+            while (!text.EndsWith(end, StringComparison.Ordinal))
+                text += Encoding.Latin1.GetString(part, 0, await client.GetStream().ReadAsync(part));
+            await client.GetStream().WriteAsync("HTTP/1.1 200 OK\r\nContent-Length: 0\r\nConnection: close\r\n\r\n"u8.ToArray());
+            return text;
         }
     }
 

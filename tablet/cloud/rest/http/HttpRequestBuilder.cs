@@ -3,6 +3,7 @@ using System.Collections.Generic;
 using System.Linq;
 using System.Net.Http;
 using System.Net.Http.Headers;
+using Engine;
 
 namespace Zorvex.Network.RestClient;
 
@@ -30,6 +31,8 @@ internal static class HttpRequestBuilder
         {
             Content = BuildContent(request),
         };
+        message.Headers.UserAgent.Add(UserAgent.Name);
+        message.Headers.Accept.ParseAdd("application/json, */*;q=0.8");
         foreach (var (name, value) in defaultHeaders)
             SetHeader(message, name, value);
         foreach (var header in request.ParametersOf(RequestParameterKind.Header))
@@ -58,6 +61,9 @@ internal static class HttpRequestBuilder
     private static MultipartFormDataContent BuildMultipart(RequestParameter[] fields, IReadOnlyList<RequestFile> files)
     {
         var parts = new MultipartFormDataContent();
+        // in quotes, as the platform writes it, not every server can read it
+        var boundary = parts.Headers.ContentType!.Parameters.Single();
+        boundary.Value = boundary.Value!.Trim('"');
         foreach (var field in fields)
             parts.Add(Named(new StringContent(field.Value), field.Name));
         foreach (var file in files)
