@@ -17,8 +17,8 @@ public sealed class GlobalServerAuthenticateCommand : StateCommand
     /// <summary>The cloud was out of reach. The name reads as the opposite.</summary>
     public bool IsServerNotUnaccessible { get; private set; }
 
-    /// <summary>Only a gateway in front of the cloud has answered.</summary>
-    public bool IsGatewayFault { get; private set; }
+    /// <summary>The cloud, or a gateway in front of it, has answered that it is out of order.</summary>
+    public bool IsServerFault { get; private set; }
     public IWebCallError<IWebCallErrorFault>? WebCallError { get; private set; }
 
     /// <summary>What to say of a failure: only a refusal of the login blames it.</summary>
@@ -60,7 +60,7 @@ public sealed class GlobalServerAuthenticateCommand : StateCommand
     {
         WebCallError = failed.Error;
         IsServerNotUnaccessible = failed.Error?.Status.IsServerFullUnreachable() == true;
-        IsGatewayFault = failed.IsGatewayFault();
+        IsServerFault = failed.HttpStatus >= HttpStatusCode.InternalServerError;
         var said = failed.TryGetErrorWithDescription();
         // a proxy's page may have the same status, and a wrong client secret is not the visitor's mistake
         if (failed.HttpStatus is HttpStatusCode.BadRequest or HttpStatusCode.Unauthorized && said is { Error: not "invalid_client" })

@@ -61,10 +61,11 @@ public sealed class SignInTests : KioskTest
     }
 
     [Theory]
+    [InlineData(500)]
     [InlineData(502)]
     [InlineData(503)]
     [InlineData(504)]
-    public void A_gateway_without_its_cloud_counts_as_no_cloud(int status)
+    public void A_cloud_that_is_out_of_order_counts_as_none(int status)
     {
         OpenOperatorView();
         CloudAnswers("/oauth", status, "<html>Bad Gateway</html>");
@@ -92,7 +93,7 @@ public sealed class SignInTests : KioskTest
         Log.Expect("invalid start of a value");
         (int Status, string Body)[] faults =
         [
-            (500, "{}"), (200, "{}"), (200, "<html>Hotel wifi</html>"), (401, "<html>Proxy</html>"),
+            (200, "{}"), (200, "<html>Hotel wifi</html>"), (401, "<html>Proxy</html>"),
             (401, """{"error":"invalid_client"}"""),
         ];
         OpenOperatorView();
@@ -106,7 +107,7 @@ public sealed class SignInTests : KioskTest
 
         Tap("back");
         EnterLogin("kim");
-        foreach (var (status, body) in faults.Append((502, "")).Append((503, "")))
+        foreach (var (status, body) in faults.Append((500, "{}")).Append((502, "")).Append((503, "")))
         {
             CloudAnswers("/oauth", status, body);
             EnterPin("Enter your PIN", "1111");

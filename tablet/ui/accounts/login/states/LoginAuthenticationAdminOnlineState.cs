@@ -9,7 +9,7 @@ public sealed class LoginAuthenticationAdminOnlineState : LoginAuthenticationAdm
 {
     protected override void OnLoginFault(GlobalServerAuthenticateCommand command)
     {
-        if (command.IsServerNotUnaccessible || command.IsGatewayFault)
+        if (command.IsServerNotUnaccessible || command.IsServerFault)
             StateMachine.ApplyState<LoginAuthenticationAdminOfflineState>(Login, Password);
         else OnFault(command.FaultMessage);
     }
