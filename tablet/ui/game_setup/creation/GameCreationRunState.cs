@@ -92,7 +92,9 @@ public sealed class GameCreationRunState : GameCreationState
     {
         View.DrpDeckTypes.ClearOptions();
         View.DrpDeckTypes.AddOptions([new("None"), .. OnDeckExtensions.OnDeckMap.Select(deck => new DropdownOption(deck.Key))]);
-        Model.CurrentDeckIndex = null;
+        var chosen = View.DrpDeckTypes.Interactable ? Controller.DeckId : null;
+        View.DrpDeckTypes.Value = OnDeckExtensions.OnDeckMap.ToList().FindIndex(deck => (int)deck.Value == chosen) + 1;
+        Model.CurrentDeckIndex = chosen;
     }
 
     private void OnDrpOptionChanged(int index)
@@ -115,7 +117,7 @@ public sealed class GameCreationRunState : GameCreationState
 
     private void OnDrpDeckOptionsChanged(int index)
     {
-        Model.CurrentDeckIndex = index == 0 ? null : (int)OnDeckExtensions.OnDeckMap[index - 1].Value;
+        Controller.DeckId = Model.CurrentDeckIndex = index == 0 ? null : (int)OnDeckExtensions.OnDeckMap[index - 1].Value;
         Model.SetChanged();
     }
 
@@ -123,6 +125,7 @@ public sealed class GameCreationRunState : GameCreationState
     {
         SetInteractible(false);
         var type = Model.CurrentGameType!;
+        CachedSelectedGameTypeId = type.Id;
         _request.When(CorranGateway.Instance.Games.GetGameLobbySettings(type.Id),
             response => OnGetGameLobbySettingsSuccess(type, response), OnUnanswered);
     }

@@ -19,9 +19,13 @@ public sealed class GameCreationSceneController : UICorranCustomerSceneControlle
     /// <summary>Null until the arena has told its game types.</summary>
     public GameCreationModel? Model { get; set; }
 
+    /// <summary>The deck whose players join; null for a game without them. Comes back from the lobby with the operator.</summary>
+    public int? DeckId { get; set; }
+
     protected override void OnStart(object?[] args)
     {
         base.OnStart(args);
+        DeckId = args.Length > 0 ? args[0] as int? : null;
         StateMachine.ApplyState<GameCreationInitState>();
     }
 }

@@ -38,11 +38,18 @@ public sealed class GameLobbyController : UICorranCustomerSceneController
         StateMachine.ApplyState<GameLobbyInitState>();
     }
 
+    /// <summary>Takes the deck back to the screen on which it was chosen.</summary>
+    public override void GotoBack()
+    {
+        if (!UIManager.IsShowedBlocker) LoadScene(AppCache.Instance.SceneNavigation.Previous([Model.DeckId]));
+    }
+
     /// <summary>The rules edited before hold for the same type of game; the players are those chosen last.</summary>
     private static GameLobbyModel? FindSettings(Params? parameters)
     {
         var edited = Cache.CashedGameSettings;
-        if (parameters is null) return edited;
+        // made into a game, they would take the place of one that somebody else has made of others
+        if (parameters is null) return GameBrowserUIManager.Instance.ShowsGameOfOthers ? null : edited;
         if (edited?.GameTypeId != parameters.Type.Id) return GrabSettingsFromParameters(parameters);
         edited.DeckId = parameters.DeckId;
         return edited;

@@ -148,7 +148,11 @@ public sealed partial class GameLobbyRunState : GameLobbyState
     private static int? NumberIn(InputField field) =>
         int.TryParse(field.Value, NumberStyles.None, CultureInfo.InvariantCulture, out var value) ? value : null;
 
-    private void OnSettingsCashed() => AppCache.Instance.Admin!.CashedGameSettings = Model;
+    private void OnSettingsCashed()
+    {
+        Model.JoinDuration();
+        AppCache.Instance.Admin!.CashedGameSettings = Model;
+    }
 
     private void OnCreateClick()
     {

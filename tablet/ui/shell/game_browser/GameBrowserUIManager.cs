@@ -30,6 +30,9 @@ public sealed class GameBrowserUIManager : Singleton<GameBrowserUIManager>, ISta
 
     public bool IsActivated => StateMachine.State is ActivatedGameBrowserState;
 
+    /// <summary>The game on show was created on another tablet, or here before a restart of the program.</summary>
+    public bool ShowsGameOfOthers => Game is { } game && game.GameId != _ownGameId;
+
     private bool HoldsFinishedGame => Game is { State: GameStateDto.Finishing or GameStateDto.GameOver };
 
     public void Next(StateCommand previousState) { }
@@ -41,10 +44,12 @@ public sealed class GameBrowserUIManager : Singleton<GameBrowserUIManager>, ISta
     public void AwaitOwnGame(AsyncCall<CreateGameResponse> creation)
     {
         _awaitsOwnGame = true;
+        var lastOwnId = _ownGameId;
         creation.AddListener(new(answer =>
         {
-            _awaitsOwnGame &= answer.Error is null;
-            _ownGameId = answer.Game?.Id;
+            _awaitsOwnGame &= answer is { Error: null, Game: null };
+            if (answer.Error is not null) _ownGameId = lastOwnId;
+            else if (answer.Game is { } game) _ownGameId = game.Id;
         }, static () => { }));
     }
 
@@ -101,7 +106,8 @@ public sealed class GameBrowserUIManager : Singleton<GameBrowserUIManager>, ISta
         var lastId = Game?.GameId;
         DoActivation(forced: replaced);
         if (Game is not { } game || game.GameId == lastId) return;
-        if (!_awaitsOwnGame && game.GameId != _ownGameId) StartRoutine(TellOfNewGame());
+        if (_awaitsOwnGame) _ownGameId = game.GameId;
+        else if (game.GameId != _ownGameId) StartRoutine(TellOfNewGame());
         _awaitsOwnGame = false;
     }
 

@@ -92,18 +92,29 @@ public sealed class GameRulesTests : ScriptedTest
         Assert.Equal([rule], switches.Where(static one => one.IsSent() != one.IsOffered).Select(static one => one.Rule));
     }
 
-    [Fact]
-    public void Edits_stay_with_a_type_of_game_and_only_the_deck_is_chosen_anew()
+    [Theory]
+    [InlineData(null, 3)]
+    [InlineData("On Deck 1", 1)]
+    public void All_that_was_chosen_for_a_game_is_still_there_after_a_step_back(string? otherDeck, int deck)
     {
-        OpenLobby();
+        OpenCreation();
+        Choose("Capture the Flag", "Domination");
+        Choose("None", "On Deck 3");
+        LinkGoesDown();
+        Tap("Close");
+        LinkComesBack();
+        // which begins with the first of its types
+        Choose("All", "Team games");
+        Tap("Create");
         Tap(Lobby.NightModTgl.Button);
         Lobby.LivesMenu.Value = 100;
+        Retype("minutes", "7");
         Tap("back");
-        Tap("None");
-        Tap("On Deck 3");
+        if (otherDeck is not null) Choose("On Deck 3", otherDeck);
         Tap("Create");
         Tap("Create");
-        Assert.Equal((true, 101, 3), (Created.NightMode, Created.Lives, Created.ActiveDeckId));
+        Assert.Equal(("Capture the Flag", deck), (Created.GameTypeId, Created.ActiveDeckId));
+        Assert.Equal((true, 101, 7 * 60), (Created.NightMode, Created.Lives, Created.Duration));
     }
 
     [Fact]
@@ -217,10 +228,11 @@ public sealed class GameRulesTests : ScriptedTest
     [Fact]
     public void A_new_game_takes_the_teams_of_the_last_one_only_when_the_operator_agrees()
     {
-        OpenGame(GameStateDto.Initiated, Player(1));
-        AppCache.Instance.Admin!.CashedGameSettings = new GameLobbyModel();
+        OpenLobby();
+        Tap("Create");
+        GameIsCreated("his");
         Tap("back");
-        foreach (var (answer, expected) in new[] { ("Cancel", 0), ("Confirm", 1) })
+        foreach (var (answer, expected) in new[] { ("Cancel", 1), ("Confirm", 2) })
         {
             Tap("Create");
             Assert.True(Shows("Active game will be terminated. Are you sure to proceed?"));
@@ -292,6 +304,29 @@ public sealed class GameRulesTests : ScriptedTest
         GameIsCreated("his");
         if (last == "theirs") GameIsCreated("theirs");
         Assert.Equal(isTold, Shows(GameBrowserUIManager.NewGameOfOthers));
+    }
+
+    [Theory]
+    [InlineData("his", "answer", typeof(GameLobbyController))]
+    [InlineData("his", "no answer", typeof(GameLobbyController))]
+    [InlineData("theirs", "answer", typeof(AdminSceneController))]
+    [InlineData("theirs", "refusal", typeof(AdminSceneController))]
+    public void The_way_back_from_the_teams_leads_to_the_rules_that_the_game_was_made_of(string game, string answer, Type screen)
+    {
+        OpenLobby();
+        Arena.Hold(CREATE_GAME);
+        Tap("Create");
+        GameIsCreated(answer == "refusal" ? game : "his");
+        if (answer == "answer") Arena.Reply(CREATE_GAME, new CreateGameResponse { Id = "", Game = Arena.Game });
+        else if (answer == "refusal") Reply(CREATE_GAME, "'Error':{'Type':2}");
+        else Fail(CREATE_GAME);
+        if (Arena.Game!.Id != game)
+        {
+            GameIsCreated(game);
+            Tap("OK");
+        }
+        Tap("back");
+        Assert.IsType(screen, UIManager.CurrentSceneController);
     }
 
     private void GameIsCreated(string id)
