@@ -94,12 +94,15 @@ public sealed class PlayerStatsPopupController : UIPopUpController, IStateMachin
         Listen(watcher.OnPlayerChanged, Model.UpdateEtalonPlayerData);
         Listen(watcher.OnPlayerFinished, Close);
         Listen(watcher.OnPlayerStateChanged, Model.SetChanged);
-        Listen(watcher.OnPlayerRemovedFromGame, Model.SetChanged);
 
         // the actions also depend on his gun, and on whether it has begun its game
         var game = GameController.Instance;
         // a new record of the game may have another state of him, or may not have him at all
-        Listen(game.ChangedGame, Model.SetChanged);
+        Listen(game.ChangedGame, () =>
+        {
+            if (Model.EtalonPlayerdata is not null && game.CurrentGame?.FindPlayer(playerId) is null) Close();
+            else Model.SetChanged();
+        });
         foreach (var news in (Signal<ActiveGamePlayerInfo>[])[game.ChangedPlayer, game.GunAttachedToPlayer, game.GunDetachedFromPlayer])
             Listen(news, changed =>
             {

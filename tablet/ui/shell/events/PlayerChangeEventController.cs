@@ -77,8 +77,14 @@ public sealed class PlayerChangeEventController : TrvComponent
 
     private void OnGameNotification(GameNotification news)
     {
-        if (news is GameStateChangedNotification change && IsCurrent(change.GameId) && !change.Game.State.IsInPlay())
-            OnPlayerFinished.Raise();
+        var isFinished = news switch
+        {
+            GameStateChangedNotification change => !change.Game.State.IsInPlay(),
+            // while the game is played it keeps him for its results, and tells of nothing
+            PlayerRemovedFromGameNotification removed => IsWatched(removed.PlayerId),
+            _ => false,
+        };
+        if (isFinished && IsCurrent(news.GameId)) OnPlayerFinished.Raise();
     }
 
     private void OnStateChanged(ActiveGamePlayerInfo player)

@@ -2,6 +2,7 @@ using System;
 using System.Linq;
 using Engine;
 using Engine.UI;
+using Trevano.UI;
 using Vorbelkantis.UI.Gallery;
 using Xunit;
 using Zorvex.CorranCustomer.UI.PopUps.PlayerStats;
@@ -246,15 +247,18 @@ public sealed class PlayerStatsTests : ScriptedTest
         Assert.Equal(0, Arena.Count(SET_PLAYER_DATA));
     }
 
-    [Fact]
-    public void Nothing_can_be_ordered_for_a_player_whom_the_game_no_longer_has()
+    [Theory]
+    [InlineData("a notification", "Weapons")]
+    [InlineData("a record of the game", "Assign gun")]
+    public void Nothing_can_be_ordered_for_a_player_who_is_sent_home(string news, string openPopUp)
     {
         OpenPlayer();
-        Notify(new PlayerRemovedFromGameNotification { GameId = "game", PlayerId = Playing });
-        Assert.True(Shows("Kill"));
+        Tap("Starter");
+        Tap(openPopUp);
         foreach (var team in Arena.Game!.Teams!) team.Players!.RemoveAll(static player => player.Profile.Id == Playing);
-        GameBecomes(GameStateDto.Paused);
-        Assert.False(Shows("Kill"));
+        if (news == "a notification") Notify(new PlayerRemovedFromGameNotification { GameId = "game", PlayerId = Playing });
+        else GameBecomes(GameStateDto.Paused);
+        Assert.Empty(Driver.Stage.FindAll<UIPopUpController>());
     }
 
     [Fact]

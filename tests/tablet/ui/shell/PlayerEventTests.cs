@@ -63,7 +63,7 @@ public sealed class PlayerEventTests : ServiceTest
         { Now(GameStateDto.Paused), "" },
         { Now(GameStateDto.Pausing), "" },
         { Now(GameStateDto.ManualEnd), "finished" },
-        { new PlayerRemovedFromGameNotification { GameId = "g", PlayerId = 1 }, "removed 1" },
+        { new PlayerRemovedFromGameNotification { GameId = "g", PlayerId = 1 }, "removed 1, finished" },
         { new PlayerAddedToGameNotification { GameId = "g", Player = Player(1), NewTeamId = "red" }, "added 1" },
     };
 
