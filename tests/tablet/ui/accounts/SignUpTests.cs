@@ -15,7 +15,7 @@ public sealed class SignUpTests : KioskTest
     public void A_new_player_is_stored_with_the_picture_of_the_first_step_and_asked_for_the_waiver()
     {
         ChoosePhoto();
-        FillInSignUp("7up", "ilva@example.info");
+        FillInSignUp("7up", "ilva@example");
         Tap("OK");
         CloseWarning("Please input valid email");
         FillInSignUp("Falcon");

@@ -9,7 +9,7 @@ public sealed class VerifiedFieldTests : ScriptedTest
 {
     [Theory]
     [InlineData(typeof(VerifyNickNameField), "Abcd|A#b1|Abcdefghijkl", "|Abc|Abcdefghijklm|1abc|_abc|Ab cd|Zoëy")]
-    [InlineData(typeof(VerifyEmailAdressField), "a.b+c@d-e.org|a@b.co.uk", "|a@b|a@b.info|a@b.mail.com|a b@c.de")]
+    [InlineData(typeof(VerifyEmailAdressField), "a.b+c@d-e.org|a@b.co.uk|a@b.info|a@mail.b-c.de", "|a@b|a@b.c|a@b..de|a@b.de.|a b@c.de")]
     [InlineData(typeof(VerifyNameField), "Kim|K", "|kim|Kim2")]
     [InlineData(typeof(VerifyPasswordField), "a| a", "|  ")]
     [InlineData(typeof(VerifyZipCodeField), "1", "")]

@@ -2,9 +2,9 @@ using Engine.UI;
 
 namespace Zorvex.CorranCustomer.UI;
 
-/// <summary>An e-mail address whose endings have two or three letters.</summary>
+/// <summary>An e-mail address with an ending of at least two letters.</summary>
 public sealed class VerifyEmailAdressField : VerifyInputField
 {
-    protected override string RegexPattern => @"^([\w\.+\-]+)@([\w\-]+)((\.(\w){2,3})+)$";
+    protected override string RegexPattern => @"^[\w\.+\-]+@([\w\-]+\.)+[\w\-]{2,}$";
     protected override ContentKind? Kind => ContentKind.Email;
 }
