@@ -6,7 +6,9 @@ using Vorbelkantis.UI.Gallery;
 using Xunit;
 using Zorvex.CorranCustomer;
 using Zorvex.CorranCustomer.UI;
+using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
 using Zorvex.Network.ArenaClient.Corran.Messages.CorranCustomer;
+using static Vorbelkantis.Tests.App.GameRecords;
 using static Zorvex.Network.ArenaClient.Corran.Messages.CorranCustomer.CorranCustomerRequestType;
 
 namespace Vorbelkantis.Tests.UI;
@@ -15,7 +17,7 @@ namespace Vorbelkantis.Tests.UI;
 public sealed class ProfileTests : ScriptedTest
 {
     private const string NotAdded = "Unable to add you to the waiting list. Please ask the staff";
-    private const int Player = 12;
+    private const int Visitor = 12;
 
     public ProfileTests()
     {
@@ -56,7 +58,7 @@ public sealed class ProfileTests : ScriptedTest
 
         Press(Key.Escape);
         Await<LoginSceneController>();
-        Assert.Equal([Player], Arena.Last<RemovePlayersFromPoolRequest>().PlayerIds);
+        Assert.Equal([Visitor], Arena.Last<RemovePlayersFromPoolRequest>().PlayerIds);
         Assert.NotEqual(isAccepted, Shows("Unable to take you off the waiting list. Please tell the staff"));
     }
 
@@ -72,6 +74,19 @@ public sealed class ProfileTests : ScriptedTest
         Press(Key.Escape);
         Await<LoginSceneController>();
         Assert.False(Shows("OK"));
+    }
+
+    [Theory]
+    [InlineData(Visitor, GameStateDto.Initiated, false)]
+    [InlineData(Visitor, GameStateDto.Playing, false)]
+    [InlineData(Visitor, GameStateDto.GameOver, true)]
+    [InlineData(Visitor + 1, GameStateDto.Playing, true)]
+    public void Who_is_in_a_team_already_is_told_of_no_failure(int playerInTeam, GameStateDto game, bool isTold)
+    {
+        Arena.Refuse(ENTER_PLAYER_TO_ARENA);
+        Arena.Game = Game("game", game, Team("red"), Team("blue", Player(playerInTeam)));
+        ShowProfile();
+        Assert.Equal(isTold, Shows(NotAdded));
     }
 
     [Theory]
@@ -119,7 +134,7 @@ public sealed class ProfileTests : ScriptedTest
         Assert.False(Shows("Take"));
     }
 
-    private void PutIntoPool() => SampleRoster.FillPool(Arena, [Player - 1], static _ => 2);
+    private void PutIntoPool() => SampleRoster.FillPool(Arena, [Visitor - 1], static _ => 2);
 
     private void ShowProfile()
     {

@@ -5,6 +5,7 @@ using Engine.UI;
 using Trevano.Utils;
 using Zorvex.CorranCustomer.Gateway;
 using Zorvex.CorranCustomer.UI.PopUps.UseCamera;
+using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
 
 namespace Zorvex.CorranCustomer.UI;
 
@@ -53,8 +54,7 @@ public sealed class ProfileSceneReadyState : ProfileSceneWithBackButtonState
         }
         ShowRewards();
         if (args is [false])
-            RepeatedRequest.SendOnEachLink(Lifetime, CorranGateway.Instance.PlayersPool.GetPlayersInPool,
-                pool => View.TxtWarning.Active = !IsIn(pool), () => View.TxtWarning.Active = true);
+            RepeatedRequest.SendOnEachLink(Lifetime, CorranGateway.Instance.PlayersPool.GetPlayersInPool, OnPoolKnown, ShowWarning);
         ArmTimeOut();
     }
 
@@ -74,6 +74,16 @@ public sealed class ProfileSceneReadyState : ProfileSceneWithBackButtonState
         _hadTimeToPose = true;
         ScheduleUpdate(ExtraSecondsToPose, repeat: false);
     }
+
+    private void OnPoolKnown(Dictionary<int, List<PlayerInPoolDto>> pool)
+    {
+        if (IsIn(pool)) View.TxtWarning.Active = false;
+        // who has a team already need not wait for one
+        else AtRelease(RepeatedRequest.Send(
+            CorranGateway.Instance.Games.GetActiveGame, game => View.TxtWarning.Active = !IsIn(game.Message), ShowWarning).Dispose);
+    }
+
+    private void ShowWarning() => View.TxtWarning.Active = true;
 
     private static string Enumerate(List<string> names) =>
         names is [var only] ? only : $"{string.Join(", ", names[..^1])} and {names[^1]}";

@@ -17,5 +17,8 @@ public abstract class ProfileSceneState : UICorranCustomerCommand<ProfileSceneCo
     protected bool IsIn(Dictionary<int, List<PlayerInPoolDto>> pool) =>
         pool.Values.Any(deck => deck.Exists(player => player.Profile.Id == Model.Profile.PlayerId));
 
+    protected bool IsIn(ActiveGameDto? game) => game is { State: not GameStateDto.GameOver }
+        && (game.Teams ?? []).Exists(team => team.Players?.Exists(player => player.Profile.Id == Model.Profile.PlayerId) == true);
+
     protected void ReturnToSignIn() => Controller.LoadScene<LoginSceneController>();
 }
