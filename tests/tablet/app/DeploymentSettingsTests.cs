@@ -67,6 +67,10 @@ public sealed class DeploymentSettingsTests
         + "ClientSecrets:velkanclient, OfflinePassPhrase, CipherSalt, QrKey, ResetCodePassPhrase;",
         Assert.Single(SettingsCheck.FindFaults(ExampleFile())));
 
+    [Fact]
+    public void A_missing_file_is_told_in_one_line() =>
+        Assert.EndsWith("settings.local.json is missing.", Assert.Single(SettingsCheck.FindFaults(path: null)));
+
     private static string ExampleFile([CallerFilePath] string here = "") =>
         Path.Combine(Path.GetDirectoryName(here)!, "../../../settings.example.json");
 }
