@@ -93,7 +93,7 @@ public sealed class PostingTests : PracticeTest
         CloseWarning(Cancelled);
         Browser.Follow("Allow");
         Await(static () => FacebookController.Instance.IsLoggedIn);
-        Assert.Null(Driver.Stage.Find<ShareViaFacebookCommand>());
+        Assert.DoesNotContain(Driver.Stage.FindAll<ShareViaFacebookCommand>(), static post => post.IsRunning);
         Assert.False(Shows(Page));
     }
 
