@@ -1,3 +1,4 @@
+using System;
 using System.Globalization;
 using Engine;
 using Engine.UI;
@@ -67,8 +68,10 @@ public sealed partial class GameActiveSceneController : UICorranCustomerSceneCon
         var order = Game.SetTeamsScore(new() { [teamId] = score });
         // the screen waits for the answer, not a state: each pause of the game begins the states anew
         When(order, null, () => ShowTrueScore(teamId));
+        var isTold = ListenForScore(teamId, score);
         order.TellIfUndone(
-            string.Format(CultureInfo.InvariantCulture, ScoreFault, team.Name.Isolated()), game => game.FindTeam(teamId)?.Score != score);
+            string.Format(CultureInfo.InvariantCulture, ScoreFault, team.Name.Isolated()),
+            game => !isTold() && game.FindTeam(teamId)?.Score != score);
     }
 
     /// <summary>Takes in the game as it is now and shows the panel that goes with it.</summary>
@@ -111,6 +114,22 @@ public sealed partial class GameActiveSceneController : UICorranCustomerSceneCon
         });
         Lifetime.ListenToLink(_ => BeginAnew());
         BeginAnew();
+    }
+
+    /// <summary>
+    /// Whether the arena has told this score since. Somebody may have scored again by the time it is asked, and the operator be elsewhere.
+    /// </summary>
+    private static Func<bool> ListenForScore(string teamId, int score)
+    {
+        var (news, isTold) = (new Lifetime(), false);
+        news.Listen(Game.GameResultsReceived, news.End);
+        news.Listen(Game.ChangedTeamScore, (changedId, newScore) =>
+        {
+            if (changedId != teamId || newScore != score) return;
+            isTold = true;
+            news.End();
+        });
+        return () => isTold;
     }
 
     /// <summary>The typed text gives way to it.</summary>

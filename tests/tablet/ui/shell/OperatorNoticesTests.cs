@@ -53,6 +53,21 @@ public sealed class OperatorNoticesTests : ScriptedTest
     }
 
     [Fact]
+    public void A_score_that_the_arena_has_told_was_corrected_though_somebody_has_scored_since()
+    {
+        Arena.Hold(SET_TEAMS_SCORE);
+        OpenMenu(GameStateDto.Playing);
+        Tap("Manage active games");
+        Retype("field", "77");
+        Tap("back");
+        foreach (var score in new[] { 77, 87 }) Notify("TEAM_SCORE_CHANGED", $"'GameId':'game','TeamId':'Red','Score':{score}");
+        Arena.Game!.Teams[0].Score = 87;
+        Fail(SET_TEAMS_SCORE);
+        Driver.Seconds(10);
+        Assert.False(Shows("OK"));
+    }
+
+    [Fact]
     public void A_session_without_players_has_been_cleared_though_the_answer_is_lost()
     {
         Arena.Hold(CLEAR_PLAYERS_SESSION);
