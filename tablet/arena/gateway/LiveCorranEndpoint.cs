@@ -62,7 +62,7 @@ public abstract class LiveCorranEndpoint : CorranEndpoint
     {
         var call = new EmptyAsyncCall();
         Send<OperationResponse>(request, call.FireFault, (response, _) =>
-            response.ResultCode == OperationResultCodeDto.Success ? call.FireSuccess : call.FireFault);
+            response.ResultCode == OperationResultCodeDto.Success ? call.FireSuccess : call.FireRefusal);
         return call;
     }
 

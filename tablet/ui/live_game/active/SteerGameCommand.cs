@@ -9,10 +9,8 @@ namespace Zorvex.CorranCustomer.UI;
 /// </summary>
 public sealed class SteerGameCommand : GameActiveCommand
 {
-    private const string EndFault = "The game has not ended. Please try again";
-
-    /// <summary>How long an end that the arena has accepted is waited for.</summary>
-    private const double MostSecondsToEnd = 6;
+    /// <summary>Nobody has to stay until the arena has told what becomes of the game.</summary>
+    private const double MostSecondsWithoutBack = 6;
 
     private Parameters _panel = null!;
 
@@ -24,14 +22,17 @@ public sealed class SteerGameCommand : GameActiveCommand
         base.OnStart(args);
         _panel = (Parameters)args[0]!;
         Listen(_panel.End.Clicked, OnEndGameClicked);
+        Listen(GameEnding.Instance.Failed, () => _panel.SetInteractable(true));
         Run<PauseOrResumeCommand>(args: _panel.Pause);
+        if (!GameEnding.Instance.IsUnderWay) return;
+        _panel.SetInteractable(false);
+        FreeBack();
     }
 
     protected override void OnScheduledUpdate()
     {
         base.OnScheduledUpdate();
-        _panel.SetInteractable(true);
-        Warn(EndFault);
+        FreeBack();
     }
 
     private void OnEndGameClicked()
@@ -42,8 +43,9 @@ public sealed class SteerGameCommand : GameActiveCommand
             return;
         }
         _panel.SetInteractable(false);
-        var order = GameController.EndGame();
-        When(order, () => ScheduleUpdate(MostSecondsToEnd, repeat: false), () => _panel.SetInteractable(true));
-        order.TellIfUndone(EndFault, static game => !game.State.IsFinished());
+        ScheduleUpdate(MostSecondsWithoutBack, repeat: false);
+        GameEnding.Instance.Order();
     }
+
+    private void FreeBack() => View.BtnBack.Interactable = true;
 }

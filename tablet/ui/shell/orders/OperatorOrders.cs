@@ -1,6 +1,9 @@
 using System;
+using System.Collections;
+using Engine;
 using Trevano.Core;
 using Zorvex.CorranCustomer.Gateway;
+using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
 
 namespace Zorvex.CorranCustomer.UI;
 
@@ -10,6 +13,9 @@ namespace Zorvex.CorranCustomer.UI;
 /// </summary>
 public static class OperatorOrders
 {
+    /// <summary>An arena that has only just got an order still shows what was before it, so it is asked a few times.</summary>
+    private const int MostQuestions = 4;
+
     public static void TellOfFault(this EmptyAsyncCall order, string fault) =>
         order.AddListener(new(static () => { }, () => OperatorNotices.Instance.Tell(fault)));
 
@@ -20,30 +26,45 @@ public static class OperatorOrders
     /// <param name="order">The request.</param>
     /// <param name="fault">What the operator reads.</param>
     /// <param name="isUndone">Whether the game still lacks what was ordered.</param>
-    public static void TellIfUndone(this EmptyAsyncCall order, string fault, Func<ActiveGameInfo, bool> isUndone)
-    {
-        var gameId = GameController.Instance.CurrentGame?.GameId;
-        order.TellIfUndone(fault, CorranGateway.Instance.Games.GetActiveGame, report =>
-            report.Message is { } game && game.Id == gameId && isUndone(new ActiveGameInfo(game, report.ReceivedAt)));
-    }
+    public static void TellIfUndone(this EmptyAsyncCall order, string fault, Func<ActiveGameInfo, bool> isUndone) =>
+        order.TellIfUndone(fault, CorranGateway.Instance.Games.GetActiveGame, InCurrentGame(isUndone));
 
     /// <summary>The same for what another question shows.</summary>
     public static void TellIfUndone<T>(this EmptyAsyncCall order, string fault, Func<AsyncCall<T>> ask, Func<T, bool> isUndone)
     {
-        if (!ArenaLink.IsUp)
-        {
-            // it never leaves the tablet
-            order.TellOfFault(fault);
-            return;
-        }
-        order.AddListener(new(static () => { }, () =>
+        // without a link it never leaves the tablet
+        if (!ArenaLink.IsUp) order.TellOfFault(fault);
+        else order.AddListener(new(static () => { }, () => order.AskUntilDone(ask, isUndone, () => OperatorNotices.Instance.Tell(fault))));
+    }
+
+    /// <summary>Asks the arena until it shows what was ordered, or has had the time to do it. After a refusal once is enough.</summary>
+    public static void AskUntilDone<T>(this EmptyAsyncCall order, Func<AsyncCall<T>> ask, Func<T, bool> isUndone, Action onUndone)
+    {
+        Ask(order.IsRefused ? 1 : MostQuestions);
+
+        void Ask(int questions)
         {
             var question = new Lifetime();
             RepeatedRequest.SendOnEachLink(question, ask, answer =>
             {
                 question.End();
-                if (isUndone(answer)) OperatorNotices.Instance.Tell(fault);
+                if (!isUndone(answer)) return;
+                if (questions == 1) onUndone();
+                else AppController.Instance.StartRoutine(AskAgain(questions - 1));
             }, static () => { });
-        }));
+        }
+
+        IEnumerator AskAgain(int questions)
+        {
+            yield return Wait.Seconds(RepeatedRequest.SecondsOfPause);
+            Ask(questions);
+        }
+    }
+
+    /// <summary>Looks at the arena's answer for the game that is the current one now; nothing is left to do in any other.</summary>
+    public static Func<MessageReport<ActiveGameDto?>, bool> InCurrentGame(Func<ActiveGameInfo, bool> isUndone)
+    {
+        var gameId = GameController.Instance.CurrentGame?.GameId;
+        return report => report.Message is { } game && game.Id == gameId && isUndone(new ActiveGameInfo(game, report.ReceivedAt));
     }
 }

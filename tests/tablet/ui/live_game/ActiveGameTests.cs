@@ -127,16 +127,22 @@ public sealed class ActiveGameTests : PracticeTest
     }
 
     [Fact]
-    public void A_game_that_waits_for_its_winner_ends_when_a_new_one_is_wanted()
+    public void A_new_game_comes_after_the_verdict_on_the_last()
     {
         Arena.Tell("state ManualEnd");
         Await("Select winner");
         Tap("back");
         Tap("Create new game");
         Tap("Confirm");
-        AwaitState(GameStateDto.Finishing);
-        Arena.Tell("step 5");
-        Await(static () => !GameController.Instance.HasActiveGame);
+        Tap("Draw");
+        Tap("Apply");
+        Await("Game Over");
+        Tell("step 5");
+        Await("DRAW");
+        Tap("back");
+        Tap("Create new game");
+        Await<GameCreationSceneController>();
+        AssertNoBreaches();
     }
 
     [Fact]

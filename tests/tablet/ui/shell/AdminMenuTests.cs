@@ -92,6 +92,23 @@ public sealed class AdminMenuTests : ScriptedTest
     }
 
     [Theory]
+    [InlineData("menu", 0)]
+    [InlineData("question", 0)]
+    [InlineData("order", 1)]
+    public void A_new_game_leaves_the_last_one_to_its_referee_whenever_it_ends(string end, int orders)
+    {
+        Arena.Accept(CorranCustomerRequestType.END_GAME);
+        OpenMenu(GameStateDto.Playing);
+        foreach (var (step, tap) in new[] { ("menu", "Create new game"), ("question", "Confirm"), ("order", "") })
+        {
+            if (step == end) GameBecomes(GameStateDto.ManualEnd);
+            if (tap.Length > 0) Tap(tap);
+        }
+        Await("Select winner");
+        Assert.Equal(orders, Arena.Count(CorranCustomerRequestType.END_GAME));
+    }
+
+    [Theory]
     [InlineData(true)]
     [InlineData(false)]
     public void Steps_back_never_lead_a_player_to_the_menu(bool hadAnOperator)
