@@ -14,6 +14,7 @@ internal static unsafe class ClickEcho
     private const int GenericEvent = 35, ButtonPress = 4, ButtonRelease = 5;
 
     private static nuint _heardUntil;
+    private static bool _isHeard;
 
     public static void Suppress()
     {
@@ -28,7 +29,9 @@ internal static unsafe class ClickEcho
         if (cookie->Header is not { Type: GenericEvent, Kind: ButtonPress or ButtonRelease } || cookie->Data == null) return true;
         var button = *cookie->Data;
         if (button.Device != button.Source) return button.Time > _heardUntil;
-        _heardUntil = button.Time;
+        // SDL passes over the mouse's own report while another window has the focus, which may come here between press and release
+        _isHeard = SDL3.SDL_GetKeyboardFocus() is not null && (cookie->Header.Kind == ButtonPress || _isHeard);
+        if (_isHeard) _heardUntil = button.Time;
         return true;
     }
 

@@ -86,13 +86,23 @@ public sealed class StageWindowTests
         var seen = "";
         SceneObject.OnStage("watcher").Add(new Watcher(input =>
         {
-            seen += input switch { PointerPressed => "(", PointerReleased => ")", WheelTurned => "w", _ => "" };
+            // a busy window manager may hand a click beside the window on to it, at its edge
+            seen += input switch
+            {
+                PointerPressed { Position.X: > 0 } => "(",
+                PointerReleased { Position.X: > 0 } => ")",
+                WheelTurned => "w",
+                _ => "",
+            };
             if (input is KeyPress) stage.Quit();
         }));
 
         const string held = "mousedown 1 sleep 0.05 mouseup 1", twice = "click --repeat 2 --delay 20 1";
-        Run(window, stage, () => screen.Do($"mousemove 800 700 {held} click 1 {twice} click 4 key a"));
-        Assert.Equal("()()()()w", seen);
+        // a click beside the window takes the focus from it, and a click on the window gives it back
+        var returns = string.Concat(Enumerable.Range(0, 6).Select(static length =>
+            $"mousemove 20 20 click 1 sleep 0.1 mousemove 800 700 mousedown 1 sleep 0.00{length} mouseup 1 sleep 0.1 "));
+        Run(window, stage, () => screen.Do($"mousemove 800 700 {held} click 1 {twice} click 4 {returns}key a"));
+        Assert.Equal("()()()()w" + string.Concat(Enumerable.Repeat("()", 6)), seen);
     }
 
     [Fact]
