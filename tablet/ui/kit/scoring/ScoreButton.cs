@@ -22,6 +22,9 @@ public sealed class ScoreButton : TrvComponent
 
     private float WantedScale => Button.IsPressed ? PressedScale : 1;
 
+    /// <summary>Shrinks under the finger, while the area that takes it stays.</summary>
+    private RectTransform Picture => Button.Image!.Rect;
+
     public void Show(string label, ColorTypeDto color, bool isRound)
     {
         var (plate, text) = (Button.Image!, Button.Label!);
@@ -46,24 +49,24 @@ public sealed class ScoreButton : TrvComponent
     {
         base.HandleDisable();
         StopRoutines();
-        (_isMoving, Rect.Scale) = (false, Vector3.One);
+        (_isMoving, Picture.Scale) = (false, Vector3.One);
     }
 
     private void FollowFinger()
     {
-        if (!_isMoving && IsActiveAndEnabled && Rect.Scale.X != WantedScale) StartRoutine(Move());
+        if (!_isMoving && IsActiveAndEnabled && Picture.Scale.X != WantedScale) StartRoutine(Move());
     }
 
     private IEnumerator Move()
     {
         _isMoving = true;
-        while (Rect.Scale.X != WantedScale)
+        while (Picture.Scale.X != WantedScale)
         {
             var before = Clock.RealTime;
             yield return null;
             var step = (1 - PressedScale) * (float)(Clock.RealTime - before) / SecondsToShrink;
-            var scale = Math.Clamp(WantedScale, Rect.Scale.X - step, Rect.Scale.X + step);
-            Rect.Scale = new Vector3(scale, scale, 1);
+            var scale = Math.Clamp(WantedScale, Picture.Scale.X - step, Picture.Scale.X + step);
+            Picture.Scale = new Vector3(scale, scale, 1);
         }
         _isMoving = false;
     }

@@ -15,8 +15,8 @@ public static partial class TabletKit
         var plate = new Image { Color = Theme.Raised, Corner = Corner.PopUp };
         var label = Display("").Centered().ShrinkTo(TextStyle.Caption).Over();
         var button = new Button { TargetGraphic = plate, Label = label };
-        return new SceneObject("score button", label)
-            .With(plate)
+        return new SceneObject("score button", new SceneObject("picture", label).With(plate).Over())
+            .With(new Image { Color = Color.Clear })
             .With(new ControlLook().Paint(new Look(new Paint(plate.Color, label.Color)), plate))
             .With(button)
             .Add(new ScoreButton { Button = button });
