@@ -1,3 +1,4 @@
+using System;
 using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
@@ -12,6 +13,8 @@ internal sealed class DoubleTaps(Stage stage)
 {
     /// <summary>From when the finger lifts, which is when things change.</summary>
     private const double Seconds = 0.35;
+    /// <summary>Whoever still taps then has seen what is there.</summary>
+    private const double SecondsOfRefusal = 1;
     private const float Reach = 60;
 
     /// <summary>A control as a press found it.</summary>
@@ -21,6 +24,7 @@ internal sealed class DoubleTaps(Stage stage)
     private PointerPressed? _last, _refused;
     private Vector2 _canvasSize;
     private double _until;
+    private double? _refusedSince;
 
     /// <summary>The next press is nobody's second half.</summary>
     public void Forget() => _last = null;
@@ -34,10 +38,12 @@ internal sealed class DoubleTaps(Stage stage)
             if (before?.Meaning.LeadsElsewhere == true || (control != FormerControlAt(press.Position) && HasAnythingMoved()))
             {
                 _refused = press;
+                _refusedSince ??= Clock.RealTime;
                 return false;
             }
         }
         (_last, _refused, _canvasSize, _until) = (press, null, stage.Screen.CanvasSize, Clock.RealTime + Seconds);
+        _refusedSince = null;
         _around = LookAround(press.Position);
         return true;
     }
@@ -68,8 +74,8 @@ internal sealed class DoubleTaps(Stage stage)
     {
         if (release.Id == _refused?.Id)
         {
-            // whoever taps on and on has not seen the change yet
-            (_refused, _until) = (null, Clock.RealTime + Seconds);
+            // whoever taps on has not seen the change yet
+            (_refused, _until) = (null, Math.Min(Clock.RealTime + Seconds, _refusedSince!.Value + SecondsOfRefusal));
             return;
         }
         if (release.Id != _last?.Id) return;

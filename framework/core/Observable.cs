@@ -17,6 +17,9 @@ public abstract class Observable : BinarySerializableObject, IObservable
 
     public bool IsChanged { get; private set; }
 
+    /// <summary>What a tap on the model's row or button is meant for: equal for two models that describe the same thing.</summary>
+    public virtual object Subject => this;
+
     public virtual void SetChanged()
     {
         IsChanged = true;

@@ -22,7 +22,7 @@ public abstract class TrvComponentWithModel<T> : TrvComponent, IModelOwner<T>, I
     /// <summary>Another model, or none, takes the place of <see cref="Model"/>, which still holds the old one.</summary>
     protected virtual void OnApplyModel(T? model) { }
 
-    object? IHasSubject.SubjectOf(SceneObject control) => Model;
+    object? IHasSubject.SubjectOf(SceneObject control) => Model?.Subject;
 
     void IModelOwner<T>.Show(bool isShown) => enabled = isShown;
 

@@ -21,7 +21,7 @@ public abstract class TrvScheduledComponentWithModel<T> : ScheduledBehaviour, IM
 
     protected virtual void OnApplyModel(T? model) { }
 
-    object? IHasSubject.SubjectOf(SceneObject control) => Model;
+    object? IHasSubject.SubjectOf(SceneObject control) => Model?.Subject;
 
     void IModelOwner<T>.Show(bool isShown) => Host.Active = Enabled = isShown;
 

@@ -47,6 +47,18 @@ public sealed class DoubleTapTests : UiTest
     }
 
     [Fact]
+    public void Whoever_taps_on_and_on_is_heard_again_after_a_second()
+    {
+        _first.Clicked.Add(() => _first.Host.Active = false);
+        foreach (var clicks in (string[])["first", "first", "first", "first", "first below"])
+        {
+            Driver.TapAt(Spot, seconds: 0.1);
+            Assert.Equal(clicks, Clicks);
+            Driver.Seconds(0.25);
+        }
+    }
+
+    [Fact]
     public void A_tap_counts_for_nobody_when_its_target_changes_while_the_finger_is_down()
     {
         Driver.TapAt(Spot);

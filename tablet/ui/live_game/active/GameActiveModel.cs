@@ -9,6 +9,7 @@ namespace Zorvex.CorranCustomer.UI;
 public sealed class GameActiveModel(ActiveGameInfo game) : DomainObject
 {
     public ActiveGameInfo Game { get; } = game;
+    public override object Subject => Game.GameId;
     public List<TeamModel> LstTeams { get; } = game.Teams.ConvertAll(static team => new TeamModel(team));
     public List<ManualScoringButton> LstButtons => Game.Buttons;
     public bool IsSinglPlayerWinEnable => Game.SingleWinnerEnabled;

@@ -13,4 +13,5 @@ public sealed class ButtonModel(ManualScoringButton button) : Observable
     public string Sound => button.Sound;
     public int Score => button.Score;
     public ButtonType Type => button.Type;
+    public override object Subject => (Type, Score, Title, Sound);
 }

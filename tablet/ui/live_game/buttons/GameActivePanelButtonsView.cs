@@ -8,7 +8,7 @@ using Trevano.UI;
 namespace Zorvex.CorranCustomer.UI;
 
 /// <summary>Clock, team picker and buttons of a game that the operator scores by hand. It makes as many views as the game needs.</summary>
-public sealed class GameActivePanelButtonsView : TrvComponentWithModel<GameActiveModel>
+public sealed class GameActivePanelButtonsView : TrvComponentWithModel<GameActiveModel>, IHasSubject
 {
     public Signal<ButtonModel> ButtonPressed { get; } = new();
     public Signal<TeamModel> TeamSelected { get; } = new();
@@ -43,6 +43,9 @@ public sealed class GameActivePanelButtonsView : TrvComponentWithModel<GameActiv
         });
         GameButtonsLayout.Fit(OtherTeams, TeamViews, others.Count);
     }
+
+    /// <summary>Points are meant for the team on show, through every pause of the game.</summary>
+    object? IHasSubject.SubjectOf(SceneObject control) => (Model?.Subject, SelectedTeam.Model?.TeamId);
 
     protected override void OnModelChanged(GameActiveModel model) => Clock.Show(model, PauseButton);
 

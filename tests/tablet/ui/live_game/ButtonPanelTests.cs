@@ -1,4 +1,5 @@
 using System.Linq;
+using System.Numerics;
 using Engine;
 using Engine.UI;
 using Vorbelkantis.UI;
@@ -49,6 +50,25 @@ public sealed class ButtonPanelTests : ScriptedTest
         GameBecomes(GameStateDto.Playing);
         Assert.Equal((ColorTypeDto.Green, 0, "horn", ButtonTypeDto.Sound), PressButton("Horn"));
         Assert.Equal((3, 1, 1), (Arena.Count(ZORVEX_BUTTON_CLICKED), Arena.Count(PAUSE_GAME), Arena.Count(UNPAUSE_GAME)));
+    }
+
+    [Fact]
+    public void Every_tap_scores_also_at_the_edge_of_the_button_and_while_a_colleague_pauses_the_game()
+    {
+        Show(SampleLiveGame.Make(GameStateDto.Playing));
+        var area = Driver.FindTappable("10")!.GetInParents<ScoreButton>()!.Rect.WorldRect;
+        GameStateDto[] states = [GameStateDto.Pausing, GameStateDto.Paused, GameStateDto.Resuming, GameStateDto.Playing];
+        foreach (var state in states)
+            for (var tap = 0; tap < 3; tap++)
+            {
+                Driver.PressAt(new Vector2(area.X + 1, area.Center.Y));
+                if (tap == 1) Arena.GameBecomes(state);
+                Driver.Seconds(0.1);
+                Driver.Release(new Vector2(area.X + 1, area.Center.Y));
+                Driver.Seconds(0.15);
+            }
+
+        Assert.Equal(3 * states.Length, Arena.Count(ZORVEX_BUTTON_CLICKED));
     }
 
     [Theory]
