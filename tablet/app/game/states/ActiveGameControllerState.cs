@@ -27,7 +27,7 @@ public abstract class ActiveGameControllerState : AbstractGameControllerState
 
     protected override void OnReleaseResources()
     {
-        _gameRequest?.Dispose();
+        DropGameRequest();
         base.OnReleaseResources();
     }
 
@@ -38,10 +38,12 @@ public abstract class ActiveGameControllerState : AbstractGameControllerState
     /// <summary>No answer does not mean that there is no game: what is known stays until there is one.</summary>
     protected void RequestGame(Action<MessageReport<ActiveGameDto?>> onAnswer)
     {
-        _gameRequest?.Dispose();
+        DropGameRequest();
         _gameRequest = RepeatedRequest.Send(
             GamesEndpoint.GetActiveGame, onAnswer, () => Logger.LogWarning(AppLogChannel.GameController, "Unable to get the active game"));
     }
+
+    protected void DropGameRequest() => _gameRequest?.Dispose();
 
     /// <summary>
     /// A record that makes no sense is logged, and so is a screen that throws on the notification: the next record may be sound,

@@ -11,7 +11,6 @@ public sealed class HasActiveGameState : ActiveGameControllerState
 {
     private ActiveGameDto? _game;
     private bool _isGameUnreadable;
-    private bool _isSubscriptionLate;
 
     /// <summary>A game that could not be read is still followed: its next full record may be sound.</summary>
     private string? FollowedGameId => _isGameUnreadable ? _game!.Id : Controller.CurrentGame?.GameId;
@@ -24,8 +23,10 @@ public sealed class HasActiveGameState : ActiveGameControllerState
         Logger.LogFormat(AppLogChannel.GameController, "Has active game: name = {0}, id = {1}", _game.Name, _game.Id);
         ShowGame(_game, report.ReceivedAt);
         Listen(GamesEndpoint.GameNotificationReceived, OnNotificationReceived);
-        AtRelease(RepeatedRequest.Send(() => GamesEndpoint.SubscribeToGameNotifications(_game.Id), OnSubscribed, OnSubscribeFault).Dispose);
         // what happened between the record and the subscription was not notified
+        AtRelease(RepeatedRequest.Send(
+            () => GamesEndpoint.SubscribeToGameNotifications(_game.Id), () => RequestGame(UpdateGame), OnSubscribeFault).Dispose);
+        // the arena may take long to confirm it
         RequestGame(UpdateGame);
     }
 
@@ -35,24 +36,17 @@ public sealed class HasActiveGameState : ActiveGameControllerState
         base.OnReleaseResources();
     }
 
-    private void OnSubscribed()
-    {
-        if (_isSubscriptionLate) RequestGame(UpdateGame);
-    }
-
-    private void OnSubscribeFault()
-    {
-        _isSubscriptionLate = true;
-        Logger.LogWarning(AppLogChannel.GameController, "Unable to subscribe to the game");
-    }
+    private static void OnSubscribeFault() => Logger.LogWarning(AppLogChannel.GameController, "Unable to subscribe to the game");
 
     private void OnNotificationReceived(GameNotification notification)
     {
         if (FollowedGameId is not { } gameId || notification.GameId != gameId) return;
         if (!_isGameUnreadable)
             Guard(() => GameNotificationProcessorsFactory.Create(Controller, notification.Type)?.Process(notification));
-        if (notification is GameStateChangedNotification { Game: { } game })
-            UpdateGame(new MessageReport<ActiveGameDto?>(Clock.RealTime, game));
+        if (notification is not GameStateChangedNotification { Game: { } game }) return;
+        // an answer that is still on its way is older
+        DropGameRequest();
+        UpdateGame(new MessageReport<ActiveGameDto?>(Clock.RealTime, game));
     }
 
     private void UpdateGame(MessageReport<ActiveGameDto?> report)
