@@ -78,6 +78,7 @@ public sealed class AdminUsersSceneController : UICorranCustomerSceneController,
     {
         base.OnStart(args);
         Host.AddChildComponent<GunPromiseWatcher>().Watch(() => Model);
+        Lifetime.ListenToLink(_ => Model?.MissesNews = true);
         Listen(GameBrowserUIManager.Instance.Activated, BeginAnew);
         BeginAnew();
     }
@@ -100,8 +101,8 @@ public sealed class AdminUsersSceneController : UICorranCustomerSceneController,
     {
         // the operator may be on the way to another screen
         if (UIManager.CurrentSceneController != this) return;
-        if (Model?.Phase.Follow(Game.CurrentGame) == true) return;
         if (Model?.Phase.Includes(Game.CurrentGame) == false) DropChanges();
+        else if (Model?.IsUpToDate(Game.CurrentGame!) == true) return;
         StateMachine.ApplyState<AdminUsersSceneInitGameState>();
     }
 

@@ -10,7 +10,7 @@ public sealed class AdminUsersSceneModel(ActiveGameDto game, AdminSortedUsersPro
 
     public AdminSortedUsersProxy CurrentUsersProxy { get; } = players;
     public string GameId => Phase.GameId;
-    public GamePhase Phase { get; } = new(game.Id, game.State, GameStateDtoExtensions.IsTeamAssignment);
+    public GamePhase Phase { get; } = new(game.Id, GameStateDtoExtensions.IsTeamAssignment);
     public AdminUsersFilterType FilterType { get; set; }
     public OnDeckUsersFilterType OnDeckFilterType { get; set; } = OnDeckUsersFilterType.OnDeck1;
 

@@ -110,7 +110,7 @@ public sealed partial class GameActiveSceneController : UICorranCustomerSceneCon
         // subscribed here and not in the states, since all this can happen before the next of them has begun
         Listen(Game.ChangedGame, () =>
         {
-            if (Users?.Phase.Follow(RoutedGame) != true) BeginAnew();
+            if (Users is not { } users || !users.Phase.Includes(RoutedGame) || !users.IsUpToDate(RoutedGame!)) BeginAnew();
         });
         Lifetime.ListenToLink(_ => BeginAnew());
         BeginAnew();

@@ -8,7 +8,7 @@ public sealed class GameUsersModel : RosterModel<GameActiveResult>
     private GameUsersModel(GameSortedUsersProxy players, ActiveGameInfo game) : base(players)
     {
         UsersProxy = players;
-        Phase = new GamePhase(game.GameId, game.State, GameStateDtoExtensions.IsInPlay);
+        Phase = new GamePhase(game.GameId, GameStateDtoExtensions.IsInPlay);
         players.ApplySort("", FilterType, OnDeckFilterType, AdminUsersSortType.Nickname);
     }
 

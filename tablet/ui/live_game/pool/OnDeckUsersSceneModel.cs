@@ -23,9 +23,6 @@ public sealed class OnDeckUsersSceneModel : RosterModel<OnDeckUsersSceneResult>,
     /// <summary>Those in the pool and those about to be added to it.</summary>
     public AdminUsersProxy UsersProxy { get; }
 
-    /// <summary>The link was lost since the pool was loaded.</summary>
-    public bool MissesNews { get; set; }
-
     /// <summary>The ids of those in the game, when that was last asked for.</summary>
     public List<int> ActivePlayers { get; set; } = [];
 

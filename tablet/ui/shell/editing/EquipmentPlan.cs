@@ -22,6 +22,9 @@ public sealed class EquipmentPlan(
 
     private static IArmoriesService Armories => AppController.Instance.Admin.ArmoriesService;
 
+    public int? FindGunInArena(PlayerProxyWithUpsells player) =>
+        _guns.InArena.TryGetValue(player.Id, out var gunId) ? gunId : player.GunId;
+
     public void ChangeGun(PlayerProxyWithUpsells player, int? gunId)
     {
         _guns.Change(player.Id, player.GunId, gunId);

@@ -43,10 +43,14 @@ public abstract class RosterChanges
 
     public RosterPlace? FindWantedPlace(int playerId) => _moves.GetValueOrDefault(playerId).Wanted;
 
-    /// <param name="present">Where the player is on the screen, which is the arena's place for him unless he was moved before.</param>
+    /// <param name="present">Where the player is on the screen, which is the arena's place for him unless he was moved here.</param>
+    public RosterPlace? FindPlaceInArena(int playerId, RosterPlace? present) =>
+        _moves.TryGetValue(playerId, out var move) ? move.Arena : present;
+
+    /// <inheritdoc cref="FindPlaceInArena"/>
     public void Move(int playerId, RosterPlace? present, RosterPlace? wanted)
     {
-        var arena = _moves.TryGetValue(playerId, out var earlier) ? earlier.Arena : present;
+        var arena = FindPlaceInArena(playerId, present);
         if (arena == wanted) _moves.Remove(playerId);
         else _moves[playerId] = (arena, wanted);
     }

@@ -38,11 +38,19 @@ public abstract class RosterModel<TChanges> : DomainObject, IEquipmentModel wher
     /// <summary>There while the changes are on their way to the arena.</summary>
     public ProgressInfo? Progress { get; set; }
 
+    /// <summary>The link was lost since the players were loaded.</summary>
+    public bool MissesNews { get; set; }
+
     /// <summary>Guns that were taken from players here and are free for others.</summary>
     public List<int> UnassignedGunIds => Equipment.FreedGunIds;
 
     /// <summary>Takes in who leaves a team and was on no deck before; null leaves the choice to the arena.</summary>
     protected virtual int? DeckOfLeavers => null;
+
+    /// <summary>
+    /// Whether the list knows the team and the gun of everybody who plays by this record. The arena may have told them nowhere else.
+    /// </summary>
+    public bool IsUpToDate(ActiveGameInfo game) => !MissesNews && game.Players.TrueForAll(player => player.HasLeft || Knows(player));
 
     /// <summary>For many players at once, or the lists would be sorted and shown anew for each.</summary>
     public void ChangeTogether(Action changes) => SetChangedOnce(() => _players.SetChangedOnce(changes));
@@ -117,6 +125,11 @@ public abstract class RosterModel<TChanges> : DomainObject, IEquipmentModel wher
         _players.ProcessAvailableTeams();
         _players.FireDataUpdated();
     }
+
+    private bool Knows(ActiveGamePlayerInfo player) =>
+        (_players.Find(player.Id) ?? _players.FindHidden(player.Id)) is { } row
+        && Result.FindPlaceInArena(row.Id, RosterPlace.Of(row))?.TeamId == player.TeamId
+        && Equipment.FindGunInArena(row) == player.Gun?.Id;
 
     /// <summary>While the operator was looking at the player, he may have left or got a new row.</summary>
     private void Change(PlayerProxy player, Action<PlayerProxyWithUpsells> change)
