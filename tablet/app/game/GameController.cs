@@ -11,9 +11,14 @@ namespace Zorvex.CorranCustomer;
 /// <inheritdoc cref="IGameController"/>
 public sealed class GameController : TrvBehaviour, IStateMachineContainer, IGameController
 {
+    /// <summary>An arena takes its time when it has many guns to prepare.</summary>
+    public const double MostSecondsToMoveOn = 30;
+
     private RepeatedRequest? _previousGameRequest;
     /// <summary>The arena has named its previous game since the current one's record came.</summary>
     private bool _isPreviousGameNewer;
+    /// <summary>The state from which the arena has agreed to take the game on, and until when it has the time.</summary>
+    private (GameStateDto State, double Until)? _agreement;
 
     public GameController()
     {
@@ -46,6 +51,9 @@ public sealed class GameController : TrvBehaviour, IStateMachineContainer, IGame
     public ActiveGameInfo? FinishedGame => CurrentGame is { } game && game.State.IsFinished() ? game : PreviousGame;
     public bool HasActiveGame => CurrentGame is { State: not GameStateDto.GameOver };
 
+    public double SecondsToMoveOn =>
+        _agreement is { } agreed && agreed.State == CurrentGame?.State ? Math.Max(0, agreed.Until - Clock.RealTime) : 0;
+
     public GameControllerState State => StateMachine.State switch
     {
         null or DeactivatedGameControllerState => GameControllerState.Deactivated,
@@ -66,9 +74,9 @@ public sealed class GameController : TrvBehaviour, IStateMachineContainer, IGame
 
     public EmptyAsyncCall ReinitGame() => Games.ReinitiateGame(GameId);
 
-    public AsyncCall<ChangeGameStateResponse> SetupGame() => Games.SetupGame(GameId);
+    public AsyncCall<ChangeGameStateResponse> SetupGame() => AwaitAgreement(Games.SetupGame(GameId));
 
-    public AsyncCall<ChangeGameStateResponse> StartGame() => Games.StartGame(GameId);
+    public AsyncCall<ChangeGameStateResponse> StartGame() => AwaitAgreement(Games.StartGame(GameId));
 
     public EmptyAsyncCall EndGame()
     {
@@ -184,6 +192,17 @@ public sealed class GameController : TrvBehaviour, IStateMachineContainer, IGame
     private static string Identify(ActiveGameInfo? game) =>
         game?.GameId ?? throw new InvalidOperationException("There is no game");
 
+    /// <summary>Kept here, since the operator may leave the screen and come back meanwhile.</summary>
+    private AsyncCall<ChangeGameStateResponse> AwaitAgreement(AsyncCall<ChangeGameStateResponse> order)
+    {
+        var state = CurrentGame!.State;
+        order.AddListener(new(answer =>
+        {
+            if (answer.Error is null && CurrentGame?.State == state) _agreement = (state, Clock.RealTime + MostSecondsToMoveOn);
+        }, static () => { }));
+        return order;
+    }
+
     private void ChangeGame(ActiveGameInfo? game)
     {
         var isReplaced = (CurrentGame, game) switch
@@ -199,6 +218,7 @@ public sealed class GameController : TrvBehaviour, IStateMachineContainer, IGame
         if (isPast && !isStale && CurrentGame is { IsGameStarted: true }) PreviousGame = CurrentGame;
         PreviousGame?.KeepResultOf(CurrentGame);
         (CurrentGame, _isPreviousGameNewer) = (game, false);
+        if (_agreement?.State != game?.State) _agreement = null;
         ChangedGame.Raise(isReplaced);
     }
 }

@@ -50,6 +50,8 @@ public interface IGameController
     EmptyAsyncCall ReinitGame();
     AsyncCall<ChangeGameStateResponse> SetupGame();
     AsyncCall<ChangeGameStateResponse> StartGame();
+    /// <summary>How long the arena may still take to set up or start the game, as it has agreed to do. 0 when nothing is due.</summary>
+    double SecondsToMoveOn { get; }
     EmptyAsyncCall EndGame();
     EmptyAsyncCall Pause();
     EmptyAsyncCall UnPause();

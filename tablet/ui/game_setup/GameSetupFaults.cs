@@ -11,9 +11,6 @@ internal static class GameSetupFaults
     public const string UnknownGameType = "Can not create game. Unknown game type";
     public const string NoAnswer = "The arena server does not answer. Please try again";
 
-    /// <summary>How long the game may take to move on after the arena has agreed.</summary>
-    public const double MostSecondsToMoveOn = 6;
-
     /// <summary>Why a game was not set up or started.</summary>
     public static string Describe(ChangeGameStateErrorDto error) =>
         error is UnsupportedFirmwareChangeGameErrorDto guns ? GetUnsupportedGunsErrorMessage(guns) : UnknownGameType;

@@ -45,10 +45,11 @@ public abstract class NewGameState<T> : UICorranCustomerCommand<T> where T : UIC
 
     /// <summary>The arena has agreed, and its news of the game will end this state.</summary>
     /// <param name="standstill">What to tell when nothing comes of it.</param>
-    protected void AwaitGame(string standstill)
+    /// <param name="seconds">How long that may take.</param>
+    protected void AwaitGame(string standstill, double seconds = CorranCustomer.GameController.MostSecondsToMoveOn)
     {
         _standstill = standstill;
-        ScheduleUpdate(GameSetupFaults.MostSecondsToMoveOn, repeat: false);
+        ScheduleUpdate(seconds, repeat: false);
     }
 
     protected void OnRefused() => GoOnAfter(GameSetupFaults.UnknownGameType);

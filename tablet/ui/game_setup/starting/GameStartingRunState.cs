@@ -19,6 +19,7 @@ public sealed class GameStartingRunState : GameStartingState
             return;
         }
         OnGameStateChanged(game.State);
+        AwaitStart();
         ShowGame();
         Listen(GameController.PlayerAddedToGame, ShowGame);
         Listen(GameController.PlayerRemovedFromGame, ShowGame);
@@ -28,7 +29,7 @@ public sealed class GameStartingRunState : GameStartingState
     protected override void OnGameStateChanged(GameStateDto state)
     {
         var isReady = state == GameStateDto.Ready;
-        View.BtnStartGame.Interactable = isReady;
+        View.BtnStartGame.Interactable = isReady && GameController.SecondsToMoveOn == 0;
         View.ObjLoading.Active = !isReady;
         View.ObjReady.Active = isReady;
         View.TxtState.Value = state.ToString();
@@ -55,6 +56,13 @@ public sealed class GameStartingRunState : GameStartingState
     private void OnStartGame(ChangeGameStateResponse response)
     {
         if (response.Error is { } error) GoOnAfter(GameSetupFaults.Describe(error));
-        else AwaitGame(StartFault);
+        else AwaitStart();
+    }
+
+    /// <summary>The way back is free meanwhile.</summary>
+    private void AwaitStart()
+    {
+        View.BtnBack.Interactable = true;
+        if (GameController.SecondsToMoveOn is > 0 and var seconds) AwaitGame(StartFault, seconds);
     }
 }

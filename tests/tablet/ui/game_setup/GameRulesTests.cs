@@ -191,10 +191,25 @@ public sealed class GameRulesTests : ScriptedTest
         if (request == CREATE_GAME) OpenLobby();
         else OpenGame(request == SETUP_GAME ? GameStateDto.Initiated : GameStateDto.Ready);
         Tap(action);
-        Assert.False(CanTap(action));
-        Driver.Seconds(6);
+        Assert.True(!CanTap(action) && CanTap("back"));
+        Driver.Seconds(30);
         CloseWarning(text);
         Assert.True(CanTap(action) && CanTap("back"));
+    }
+
+    [Fact]
+    public void Who_comes_back_while_the_arena_is_at_work_waits_on_and_gives_no_second_order()
+    {
+        Arena.Accept(SETUP_GAME);
+        OpenGame(GameStateDto.Initiated);
+        Tap("Ready");
+        Driver.Seconds(10);
+        Open<AdminSceneController>();
+        Tap("Manage active games");
+        Assert.False(CanTap("Ready"));
+        Driver.Seconds(20);
+        CloseWarning("The game has not been set up. Please try again");
+        Assert.True(CanTap("Ready"));
     }
 
     [Fact]

@@ -44,6 +44,7 @@ public sealed class AdminUsersSceneReadyState() : AdminUsersSceneState(
         Listen(Controller.PlayerClicked, OnPlayerClicked);
         Listen(GameController.Instance.ChangedGame, OfferReady);
         OfferReady();
+        AwaitGame();
         Model.AreChangesGivenUp = false;
         View.TitleListItem.Model = Model.CurrentUsersProxy;
         View.TitleListItem.Host.Active = true;
@@ -63,7 +64,13 @@ public sealed class AdminUsersSceneReadyState() : AdminUsersSceneState(
     /// <summary>Nobody is being selected here.</summary>
     protected override void OnPlayerViewCreated(AdminPlayerListItem row, PlayerProxy player) => player.IsSelected = null;
 
-    private void OfferReady() => View.BtnReady.Interactable = GameController.Instance.CurrentGame?.State == GameStateDto.Initiated;
+    private void OfferReady() => View.BtnReady.Interactable =
+        GameController.Instance is { CurrentGame.State: GameStateDto.Initiated, SecondsToMoveOn: 0 };
+
+    private void AwaitGame()
+    {
+        if (GameController.Instance.SecondsToMoveOn is > 0 and var seconds) ScheduleUpdate(seconds, repeat: false);
+    }
 
     private void FillDropdowns()
     {
@@ -125,7 +132,7 @@ public sealed class AdminUsersSceneReadyState() : AdminUsersSceneState(
     private void OnGameSetUp(ChangeGameStateResponse response)
     {
         if (response.Error is { } error) GoOnAfter(GameSetupFaults.Describe(error));
-        else ScheduleUpdate(GameSetupFaults.MostSecondsToMoveOn, repeat: false);
+        else AwaitGame();
     }
 
     private void GoOnAfter(string fault)
