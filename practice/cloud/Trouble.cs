@@ -37,7 +37,10 @@ public enum TroubleKind
 public sealed record Trouble(TroubleKind Kind, string Path = "/", int Times = 1)
 {
     public double Seconds { get; init; }
-    public int Status { get; init; } = StatusCodes.Status200OK;
+
+    /// <summary>Without one the proper status stays, or it is 200 where nothing was done.</summary>
+    public int? Status { get; init; }
+
     public string Body { get; init; } = "";
     public string MediaType { get; init; } = "application/json";
 
@@ -76,7 +79,7 @@ public sealed class Troubles
                 await next(http);
                 break;
             case TroubleKind.Answer:
-                http.Response.StatusCode = trouble.Status;
+                http.Response.StatusCode = trouble.Status ?? StatusCodes.Status200OK;
                 http.Response.ContentType = trouble.MediaType;
                 await http.Response.WriteAsync(trouble.Body);
                 break;
@@ -117,7 +120,7 @@ public sealed class Troubles
         if (Regex.IsMatch(text, trouble.Replaces))
         {
             text = Regex.Replace(text, trouble.Replaces, trouble.Body);
-            (http.Response.StatusCode, http.Response.ContentLength) = (trouble.Status, null);
+            (http.Response.StatusCode, http.Response.ContentLength) = (trouble.Status ?? http.Response.StatusCode, null);
         }
         if (text.Length > 0)
             await http.Response.WriteAsync(text);

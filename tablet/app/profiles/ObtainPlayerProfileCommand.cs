@@ -47,7 +47,7 @@ public sealed class ObtainPlayerProfileCommand
         _arenaId = arenaId;
         When(LoadArenaProfile(), OnArenaProfile, failed =>
         {
-            if (failed.IsSuccessful || failed.HttpStatus == HttpStatusCode.NotFound) RegisterInCloud();
+            if (failed.IsSuccessful || failed.HttpStatus is HttpStatusCode.NotFound or HttpStatusCode.NoContent) RegisterInCloud();
             else Fail("Unable to check registration of player in arena");
         });
     }

@@ -12,7 +12,8 @@ public static class WebServiceResultExtensions
 
     /// <summary>The cloud itself has said no. After any other failure it may have done what it was asked for.</summary>
     public static bool IsRefused<TRequest, TResponse, TFault>(this IWebServiceResult<TRequest, TResponse, TFault> result) =>
-        result.Error is { Status: WebServerErrorStatus.ServiceFault or WebServerErrorStatus.Unauthorized } && !result.IsGatewayFault();
+        result.Error is { Status: WebServerErrorStatus.ServiceFault or WebServerErrorStatus.Unauthorized }
+        && result.HttpStatus >= HttpStatusCode.MultipleChoices && !result.IsGatewayFault();
 
     /// <summary>What the token endpoint said about a refusal; null when the body is no such answer.</summary>
     public static ErrorWithDescription? TryGetErrorWithDescription<TRequest, TResponse, TFault>(

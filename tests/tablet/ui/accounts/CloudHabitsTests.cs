@@ -9,14 +9,15 @@ namespace Vorbelkantis.Tests.UI;
 /// <summary>What a cloud may do in its own way without a visitor noticing.</summary>
 public sealed class CloudHabitsTests : KioskTest
 {
-    private const string EmptyAnswers = "^$", ZerosAndFlags = "\"(\\w+)\":(0|false)";
+    private const string NothingToTell = "(?s)^(.*has no profile.*)?$", NothingButAnId = "^\\d*$";
+    private const string Zeros = "\"(\\w+)\":(0|false)";
 
     [Theory]
-    [InlineData(EmptyAnswers, 204, "")]
-    [InlineData(EmptyAnswers, 201, "Saved")]
-    [InlineData(ZerosAndFlags, 200, "\"$1\":null")]
-    [InlineData(EmptyAnswers, 200, "", true)]
-    public void A_visitor_signs_up_signs_the_waiver_and_gets_a_new_PIN(string replaces, int status, string body, bool wantsToken = false)
+    [InlineData(NothingToTell, 204, "")]
+    [InlineData(NothingButAnId, 200, "Saved")]
+    [InlineData(Zeros, null, "\"$1\":null")]
+    [InlineData("^$", null, "", true)]
+    public void A_visitor_signs_up_signs_the_waiver_and_gets_a_new_PIN(string replaces, int? status, string body, bool wantsToken = false)
     {
         Cloud.Tell("trouble", new { kind = "Reword", times = 99, replaces, status, body });
         Cloud.Tell($"sign-up?wantsToken={wantsToken}");
