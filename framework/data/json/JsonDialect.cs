@@ -17,7 +17,14 @@ public sealed record JsonDialect
     public static readonly JsonDialect Link = new() { SkipsNullItems = true };
 
     /// <summary>Camel-case names in indented texts; reads names and enumeration values in any case.</summary>
-    public static readonly JsonDialect Cloud = new() { IsCamelCase = true, IsIndented = true, IsNullAbsent = true, SkipsNullItems = true };
+    public static readonly JsonDialect Cloud = new()
+    {
+        IsCamelCase = true,
+        IsIndented = true,
+        IsNullAbsent = true,
+        ReadsQuotedValues = true,
+        SkipsNullItems = true,
+    };
 
     /// <summary>The classes that "$type" may name in the link's dialect, by their exact texts.</summary>
     public IReadOnlyDictionary<string, Type> Subtypes { get; init; } = FrozenDictionary<string, Type>.Empty;
@@ -37,6 +44,9 @@ public sealed record JsonDialect
 
     /// <summary>A null counts as an absent member, also where a number or a flag belongs.</summary>
     public bool IsNullAbsent { get; init; }
+
+    /// <summary>Numbers and flags may stand in quotes.</summary>
+    public bool ReadsQuotedValues { get; init; }
 
     /// <summary>A null in a list or map is left out, so that nobody who goes through a peer's answer meets one.</summary>
     public bool SkipsNullItems { get; init; }

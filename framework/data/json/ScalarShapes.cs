@@ -20,7 +20,10 @@ internal sealed class ScalarShape<T>(Action<JsonText, T> write, Func<JsonElement
             write(text, value);
     }
 
-    public override T Read(JsonReading reading, JsonElement json) => read(json);
+    public override T Read(JsonReading reading, JsonElement json) =>
+        !isText && json.ValueKind == JsonValueKind.String && reading.Mapper.Dialect.ReadsQuotedValues
+            ? FromKey(json.GetString()!)
+            : read(json);
 
     public override T FromKey(string key) => T.Parse(key, CultureInfo.InvariantCulture);
 }

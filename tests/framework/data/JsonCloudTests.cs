@@ -90,11 +90,13 @@ public class JsonCloudTests
         Assert.Equal([1, 2], Mapper.Read<int[]>("[1,2]")!);
     }
 
-    [Fact]
-    public void A_null_counts_as_an_absent_member()
+    [Theory]
+    [InlineData("""{"kind":null,"items":[{"id":null,"redeemed":null}]}""", 0, false)]
+    [InlineData("""{"items":[{"id":"4","redeemed":"true"}]}""", 4, true)]
+    public void A_null_counts_as_an_absent_member_and_numbers_may_stand_in_quotes(string json, int id, bool isRedeemed)
     {
-        var parcel = Mapper.Read<Parcel>("""{"kind":null,"items":[{"id":null,"redeemed":null}]}""")!;
-        Assert.Equal(Kind.Custom, parcel.Kind);
-        Assert.Equal((0, false), (parcel.Items[0].Id, ((WeaponGift)parcel.Items[0]).IsRedeemed));
+        var parcel = Mapper.Read<Parcel>(json)!;
+        Assert.Equal((Kind.Custom, id, isRedeemed), (parcel.Kind, parcel.Items[0].Id, ((WeaponGift)parcel.Items[0]).IsRedeemed));
+        Assert.Throws<JsonException>(() => Mapper.Read<Parcel>("""{"items":[{"id":"four"}]}"""));
     }
 }

@@ -10,12 +10,13 @@ namespace Vorbelkantis.Tests.UI;
 public sealed class CloudHabitsTests : KioskTest
 {
     private const string NothingToTell = "(?s)^(.*has no profile.*)?$", NothingButAnId = "^\\d*$";
-    private const string Zeros = "\"(\\w+)\":(0|false)";
+    private const string Zeros = "\"(\\w+)\":(0|false)", Numbers = "\"(\\w+)\":(\\d+|true)";
 
     [Theory]
     [InlineData(NothingToTell, 204, "")]
     [InlineData(NothingButAnId, 200, "Saved")]
     [InlineData(Zeros, null, "\"$1\":null")]
+    [InlineData(Numbers, null, "\"$1\":\"$2\"")]
     [InlineData("^$", null, "", true)]
     public void A_visitor_signs_up_signs_the_waiver_and_gets_a_new_PIN(string replaces, int? status, string body, bool wantsToken = false)
     {
