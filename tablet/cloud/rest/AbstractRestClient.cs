@@ -29,5 +29,7 @@ public abstract class AbstractRestClient(string baseUrl, HttpMessageInvoker http
         AllowAutoRedirect = followsRedirects,
         AutomaticDecompression = DecompressionMethods.All,
         PooledConnectionLifetime = TimeSpan.FromMinutes(5),
+        // a server closes a connection that rests, and a request that meets it doing so is lost
+        PooledConnectionIdleTimeout = TimeSpan.FromSeconds(1),
     });
 }

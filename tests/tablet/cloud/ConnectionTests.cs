@@ -8,6 +8,7 @@ using System.Security.Authentication;
 using System.Security.Cryptography;
 using System.Security.Cryptography.X509Certificates;
 using System.Text;
+using System.Threading;
 using System.Threading.Tasks;
 using Engine;
 using Xunit;
@@ -98,6 +99,28 @@ public sealed class ConnectionTests(PracticeCloud cloud) : IClassFixture<Practic
                 text += Encoding.Latin1.GetString(part, 0, await client.GetStream().ReadAsync(part));
             await client.GetStream().WriteAsync("HTTP/1.1 200 OK\r\nContent-Length: 0\r\nConnection: close\r\n\r\n"u8.ToArray());
             return text;
+        }
+    }
+
+    [Fact]
+    public void A_connection_that_has_rested_is_not_used_again()
+    {
+        using var server = new TcpListener(IPAddress.Loopback, 0);
+        server.Start();
+        var client = new WebRestClient($"http://{server.LocalEndpoint}", _bench);
+
+        using var first = Call();
+        Thread.Sleep(2500);
+        using var second = Call();
+
+        TcpClient Call()
+        {
+            var call = client.ExecuteWebCall(new RestRequest("/", HttpMethod.Get), "Call");
+            var connection = server.AcceptTcpClientAsync().WaitAsync(TimeSpan.FromSeconds(5)).GetAwaiter().GetResult();
+            _ = connection.GetStream().Read(new byte[4096]);
+            connection.GetStream().Write("HTTP/1.1 200 OK\r\nContent-Length: 0\r\n\r\n"u8);
+            Assert.True(_bench.Await(call).IsSuccessful);
+            return connection;
         }
     }
 
