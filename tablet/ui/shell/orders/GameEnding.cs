@@ -12,7 +12,7 @@ public sealed class GameEnding : Singleton<GameEnding>
 {
     private const string Fault = "The game has not ended. Please try again";
 
-    /// <summary>An arena that has a link but answers nothing must not keep the game for good.</summary>
+    /// <summary>An arena may take its time for what it has agreed to. One that answers nothing must not keep the game for good.</summary>
     private const double MostSeconds = 30;
 
     private string? _gameId;
@@ -37,11 +37,8 @@ public sealed class GameEnding : Singleton<GameEnding>
         var order = _order = GameController.EndGame();
         _gameId = GameController.CurrentGame!.GameId;
         ScheduleUpdate(MostSeconds, repeat: false);
-        // an arena that has agreed may still fail to do it
         var isUndone = OperatorOrders.InCurrentGame(game => _order == order && !game.State.IsFinished());
-        When(order, FindOut, FindOut);
-
-        void FindOut() => order.AskUntilDone(CorranGateway.Instance.Games.GetActiveGame, isUndone, Fail);
+        When(order, null, () => order.AskUntilDone(CorranGateway.Instance.Games.GetActiveGame, isUndone, Fail));
     }
 
     protected override void Init()

@@ -133,7 +133,9 @@ public sealed class ButtonPanelTests : ScriptedTest
         Show(SampleLiveGame.Make(GameStateDto.Playing));
         for (var tap = 0; tap < 2; tap++) Tap(Panel.EndButton);
         Assert.Equal((1, false), (Arena.Count(END_GAME), CanTap("Pause")));
-        Driver.Seconds(6);
+        Driver.Seconds(8);
+        Assert.True(CanTap("back") && !CanTap("End") && !Shows("OK"), "an arena may take its time");
+        Driver.Seconds(22);
         CloseWarning("The game has not ended. Please try again");
         Assert.True(CanTap("End") && CanTap("Pause"));
     }
