@@ -22,7 +22,7 @@ public abstract partial class AdminUsersProxy
     public Signal<PlayerProxyWithUpsells> PlayerArrived { get; } = new();
 
     /// <summary>The arena has named the team of a player who is in the game already.</summary>
-    public Signal<int> PlayerMoved { get; } = new();
+    public Signal<PlayerProxyWithUpsells> PlayerMoved { get; } = new();
 
     /// <summary>The arena has taken a player from his place and named no other for him yet. His row is gone.</summary>
     public Signal<int> PlayerLeft { get; } = new();
@@ -33,8 +33,11 @@ public abstract partial class AdminUsersProxy
     /// <summary>The arena has given a player another gun, or has taken his.</summary>
     public Signal<int> GunChanged { get; } = new();
 
-    /// <summary>Likewise his package.</summary>
-    public Signal<int> PackageChanged { get; } = new();
+    /// <summary>The arena has told which package a player has.</summary>
+    public Signal<PlayerProxyWithUpsells> PackageChanged { get; } = new();
+
+    /// <summary>The same, when it was asked: nobody has told of the change itself.</summary>
+    public Signal<PlayerProxyWithUpsells> PackageReloaded { get; } = new();
 
     /// <summary>The arena has changed a package, which had the other id before.</summary>
     public Signal<UpsellPackage, int> PackageUpdated { get; } = new();
@@ -67,11 +70,12 @@ public abstract partial class AdminUsersProxy
     private void OnGunAssignmentChanged(GunAssignmentChangedInPoolNotification news) =>
         ChangeGun(news.Player.Profile.Id, player => player.AssignedGunIdForPlayerInPool = news.Player.AssignedGunId);
 
-    private void OnUpsellPackageAssigned(int playerId, int packageId) => ChangePackage(playerId, packageId);
+    private void OnUpsellPackageAssigned(int playerId, int packageId) => ChangePackage(playerId, packageId, PackageChanged);
 
-    private void OnUpsellPackageDeassigned(int playerId) => ChangePackage(playerId, null);
+    private void OnUpsellPackageDeassigned(int playerId) => ChangePackage(playerId, null, PackageChanged);
 
-    private void OnHolderReloaded(int playerId) => ChangePackage(playerId, _packages.GetAssignedPackageId(playerId));
+    private void OnHolderReloaded(int playerId) =>
+        ChangePackage(playerId, _packages.GetAssignedPackageId(playerId), PackageReloaded);
 
     private void OnGunConnectionChanged(IGunInfo gun) =>
         Values.FirstOrDefault(player => player.AssignedGunIdForPlayerInPool == gun.Id)?.SetChangedAndCommit();
@@ -107,6 +111,7 @@ public abstract partial class AdminUsersProxy
                 Change(news.Player.Profile.Id, player =>
                 {
                     player.Update(news.Player, player.TeamId);
+                    player.UpdateUpsellPackage(_packages.GetAssignedPackageId(player.Id));
                     PlayerDescribed.Raise(player);
                 });
                 break;
@@ -127,17 +132,18 @@ public abstract partial class AdminUsersProxy
         GunChanged.Raise(playerId);
     });
 
-    private void ChangePackage(int playerId, int? packageId) => Change(playerId, player =>
+    private void ChangePackage(int playerId, int? packageId, Signal<PlayerProxyWithUpsells> news) => Change(playerId, player =>
     {
         player.UpdateUpsellPackage(packageId);
-        PackageChanged.Raise(playerId);
+        news.Raise(player);
     });
 
-    private void MoveToTeam(PlayerProxy player, string teamId)
+    private void MoveToTeam(PlayerProxyWithUpsells player, string teamId)
     {
         player.TeamId = teamId;
         player.UpdateDeck(null);
-        (ShowIfListed(player) ? PlayerMoved : PlayerLeft).Raise(player.Id);
+        if (ShowIfListed(player)) PlayerMoved.Raise(player);
+        else PlayerLeft.Raise(player.Id);
     }
 
     private void AddPlayerToGame(JoinedPlayerDto player, string teamId)

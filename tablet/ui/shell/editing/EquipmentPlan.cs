@@ -40,20 +40,40 @@ public sealed class EquipmentPlan(
     /// <summary>The arena has changed the player's gun, which is newer than what was planned for him.</summary>
     public void ForgetGun(int playerId) => _guns.Forget(playerId);
 
-    /// <summary>Likewise his package.</summary>
-    public void ForgetPackage(int playerId) => _packages.Forget(playerId);
+    /// <summary>
+    /// The arena has told which package a player has. The plan stays unless that is another than before; false when it is lost.
+    /// </summary>
+    public bool FollowHolder(PlayerProxyWithUpsells player)
+    {
+        var isPlanned = packages.TryGetValue(player.Id, out var planned) && planned != player.UpsellPackageId;
+        var isKept = isPlanned && _packages.InArena[player.Id] == player.UpsellPackageId;
+        if (isKept) ShowPackage(player, planned);
+        else _packages.Forget(player.Id);
+        return isKept == isPlanned;
+    }
 
     /// <summary>The arena has changed a package, and counts it as another.</summary>
     public void FollowPackage(int oldId, int id)
     {
+        _packages.Replace(oldId, id);
         foreach (var player in rows().Where(row => packages.TryGetValue(row.Id, out var planned) && planned == oldId).ToList())
             ChangePackage(player, id);
     }
 
     /// <summary>The arena has handed the gun out, so it is not free, whoever gives it up here.</summary>
-    public void ForgetFreedGun(int gunId)
+    public void ForgetFreedGun(int gunId) => _guns.Replace(gunId, null);
+
+    /// <summary>False when somebody was to get a package that the arena does not offer any more.</summary>
+    public bool WithdrawPackagesExcept(List<UpsellPackage> offered)
     {
-        foreach (var (playerId, _) in _guns.InArena.Where(held => held.Value == gunId).ToList()) _guns.InArena[playerId] = null;
+        var gone = packages.Where(plan => plan.Value is { } id && !offered.Exists(package => package.Id == id))
+            .Select(static plan => plan.Key).ToHashSet();
+        foreach (var player in rows().Where(row => gone.Contains(row.Id)).ToList())
+        {
+            ShowPackage(player, _packages.InArena[player.Id]);
+            _packages.Forget(player.Id);
+        }
+        return gone.Count == 0;
     }
 
     /// <summary>The arena has taken the player from his place. Nothing is sent for him, unless he turns up at another.</summary>

@@ -1,5 +1,6 @@
 using System;
 using System.Collections.Generic;
+using System.Linq;
 using Engine;
 
 namespace Zorvex.CorranCustomer.UI;
@@ -29,6 +30,12 @@ internal sealed class PlannedItems(Dictionary<int, int?> planned)
     {
         planned.Remove(playerId);
         InArena.Remove(playerId);
+    }
+
+    /// <summary>The arena no longer has it, or has it under another id.</summary>
+    public void Replace(int oldId, int? id)
+    {
+        foreach (var (playerId, _) in InArena.Where(held => held.Value == oldId).ToList()) InArena[playerId] = id;
     }
 
     /// <summary>The arena has taken the player from his place. Nothing is sent for him, unless he turns up at another.</summary>

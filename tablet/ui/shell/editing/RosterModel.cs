@@ -24,11 +24,15 @@ public abstract class RosterModel<TChanges> : DomainObject, IEquipmentModel wher
         _players = players;
         Equipment = new EquipmentPlan(Result.PlayersGunAssignment, Result.PlayersUpsellsAssignment, () => players.Values);
         players.PlayerArrived.Add(OnPlayerArrived);
-        players.PlayerMoved.Add(playerId => Result.ClearDataAboutPlayer(playerId));
+        players.PlayerMoved.Add(FollowPlace);
         players.PlayerLeft.Add(OnPlayerLeft);
         players.PlayerDescribed.Add(Equipment.Resume);
         players.GunChanged.Add(Equipment.ForgetGun);
-        players.PackageChanged.Add(Equipment.ForgetPackage);
+        players.PackageChanged.Add(player => Equipment.FollowHolder(player));
+        players.PackageReloaded.Add(player =>
+        {
+            if (!Equipment.FollowHolder(player)) WarnOfLostChanges();
+        });
         players.PackageUpdated.Add((package, oldId) => Equipment.FollowPackage(oldId, package.Id));
     }
 
@@ -43,6 +47,8 @@ public abstract class RosterModel<TChanges> : DomainObject, IEquipmentModel wher
 
     /// <summary>Guns that were taken from players here and are free for others.</summary>
     public List<int> UnassignedGunIds => Equipment.FreedGunIds;
+
+    private static IUpsellPackageService Packages => AppController.Instance.Admin.UpsellPackageService;
 
     /// <summary>Takes in who leaves a team and was on no deck before; null leaves the choice to the arena.</summary>
     protected virtual int? DeckOfLeavers => null;
@@ -112,7 +118,10 @@ public abstract class RosterModel<TChanges> : DomainObject, IEquipmentModel wher
             else if (player is not null) Move(player, place);
             else Add(new PlayerProxyWithUpsells(earlier._players.Find(playerId)!, null), place);
         }
-        return Equipment.Repeat(earlier.Equipment) && areAllKept;
+        areAllKept &= Equipment.Repeat(earlier.Equipment);
+        // another tablet may have changed a chosen package unheard, which makes it another
+        if (Result.PlayersUpsellsAssignment.Count > 0) Packages.GetUpsellPackages(WithdrawGonePackages);
+        return areAllKept;
     }
 
     protected virtual void Show(PlayerProxy player, RosterPlace place)
@@ -153,7 +162,7 @@ public abstract class RosterModel<TChanges> : DomainObject, IEquipmentModel wher
     private void Add(PlayerProxyWithUpsells player, RosterPlace place)
     {
         Result.Move(player.Id, null, place);
-        player.UpdateUpsellPackage(AppController.Instance.Admin.UpsellPackageService.GetAssignedPackageId(player.Id));
+        player.UpdateUpsellPackage(Packages.GetAssignedPackageId(player.Id));
         Equipment.Resume(player);
         _players.AddPlayerToPool(player);
         Show(player, place);
@@ -161,8 +170,30 @@ public abstract class RosterModel<TChanges> : DomainObject, IEquipmentModel wher
 
     private void OnPlayerArrived(PlayerProxyWithUpsells player)
     {
-        Result.ClearDataAboutPlayer(player.Id);
+        FollowPlace(player);
         Equipment.Resume(player);
+    }
+
+    /// <summary>
+    /// The place planned for him stays when the arena has only told once more where he is. Deleted he is no longer: he has come back.
+    /// </summary>
+    private void FollowPlace(PlayerProxyWithUpsells player)
+    {
+        if (Result.FindPlaceInArena(player.Id, null) == RosterPlace.Of(player) && Result.FindWantedPlace(player.Id) is { } wanted)
+            Show(player, wanted);
+        else Result.ClearDataAboutPlayer(player.Id);
+    }
+
+    private void WithdrawGonePackages(List<UpsellPackage>? offered)
+    {
+        if (offered is null || Equipment.WithdrawPackagesExcept(offered)) return;
+        WarnOfLostChanges();
+        SetChangedAndCommit();
+    }
+
+    private static void WarnOfLostChanges()
+    {
+        if (!UIManager.IsWarned(PendingChanges.SomeChangesLost)) UIManager.ShowWarningDialog(PendingChanges.SomeChangesLost);
     }
 
     private void OnPlayerLeft(int playerId)

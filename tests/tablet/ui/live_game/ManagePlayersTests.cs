@@ -83,11 +83,14 @@ public sealed class ManagePlayersTests : ScriptedTest
     {
         OpenPlayers(tab);
         if (order != "Nickname") Choose("Nickname", order);
-        var listed = Listed;
+        var listed = FromTop();
         // in the game this takes the red ones out of their team
         foreach (var id in listed) Tap(TeamOf(id, Red));
 
-        Assert.Equal(listed, Listed);
+        Assert.Equal(listed, FromTop());
+
+        static List<int> FromTop() =>
+            [.. Enumerable.Range(0, Users!.UsersProxy.Count).Select(static row => Users.UsersProxy.GetValue<PlayerProxy>(row)!.Id)];
     }
 
     [Fact]
@@ -222,6 +225,46 @@ public sealed class ManagePlayersTests : ScriptedTest
         Assert.True(CanTap("Apply"));
         Notify("UPSELL_PACKAGE_ASSIGNED", "'PlayerId':13,'UpsellPackageId':3");
         Assert.False(CanTap("Apply") || CanTap("Cancel"));
+    }
+
+    [Theory]
+    [InlineData("described anew", true)]
+    [InlineData("his package changed", true)]
+    [InlineData("the chosen package changed", false)]
+    public void A_chosen_package_is_given_up_with_a_word_or_not_at_all(string meanwhile, bool isKept)
+    {
+        OpenPlayers("In game");
+        // he has the first package
+        Users!.ChangeUpsellAssignment(Users.UsersProxy.Find(1)!, 2);
+        if (meanwhile == "described anew")
+            Notify(new PlayerChangedNotification { GameId = "game", Player = Arena.Game!.Teams[Red].Players[0] });
+        if (meanwhile == "his package changed")
+            Notify("UPSELL_PACKAGE_UPDATED", "'OldPackageId':1,'Package':{'Id':4,'Name':'Night Pack','Upsells':[]}");
+        Assert.Equal(2, RowOf(1).Model!.UpsellPackageId);
+
+        LinkGoesDown();
+        Tap("Close");
+        var held = meanwhile == "his package changed" ? 4 : 1;
+        Arena.Answer(GET_UPSELL_ASSIGNING_INFO, $"'PackagesAssigningInfo':[{{'PlayerId':1,'UpsellPackageId':{held}}}]");
+        if (meanwhile == "the chosen package changed")
+            Arena.Answer(GET_UPSELL_PACKAGES, "'Packages':[{'Id':1,'Name':'Night Pack','Upsells':[]}]");
+        LinkComesBack();
+        Driver.Seconds(1);
+        if (!isKept) CloseWarning(PendingChanges.SomeChangesLost);
+        Assert.False(Shows("Message"));
+        Assert.Equal((isKept ? 2 : held, isKept), (RowOf(1).Model!.UpsellPackageId, CanTap("Apply")));
+    }
+
+    [Fact]
+    public void A_planned_place_stays_when_the_arena_tells_once_more_where_the_player_is()
+    {
+        OpenPlayers("On Deck");
+        Tap(TeamOf(11, Red));
+        Notify(new PlayerAddedToPoolNotification { Player = new PlayerInPoolDto { Profile = SampleRoster.MakeProfile(10) }, DeckId = 1 });
+
+        Assert.Equal("Red", RowOf(11).Model!.TeamId);
+        Tap("Apply");
+        Assert.Equal([11], Sent.PlayerIdAddedToTeamId.Keys);
     }
 
     [Fact]

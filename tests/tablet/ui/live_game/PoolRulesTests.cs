@@ -167,14 +167,15 @@ public sealed class PoolRulesTests : ScriptedTest
         Model.ChangeGunAssignment(Find(2), 43);
         Model.ChangeUpsellAssignment(Find(2), 7);
 
-        Notify(new PlayerAddedToPoolNotification { Player = _pool[1][1], DeckId = 1 });
+        Notify(new PlayerAddedToPoolNotification { Player = _pool[1][1], DeckId = 2 });
+        Tap("On Deck 2");
         Assert.Equal("43", Row("Player 2").playerListItem.txtGunId.Value);
         Notify(new GunAssignmentChangedInPoolNotification { Player = Waiting(2, "Player 2", "Cy", gun: 44), DeckId = 1 });
         Assert.Equal("44", Row("Player 2").playerListItem.txtGunId.Value);
         Assert.True(CanTap("Apply"));
 
         Notify(new PlayerRemovedFromPoolNotification { PlayerId = 2 });
-        Assert.Equal("Dan, Player 10", Listed);
+        Assert.Equal("Jordan (JJ)", Listed);
         Assert.False(CanTap("Apply"));
     }
 
@@ -279,6 +280,20 @@ public sealed class PoolRulesTests : ScriptedTest
         CloseWarning(PendingChanges.SomeChangesLost);
 
         Assert.Equal([3], Model.Result.PlayersGunAssignment.Keys);
+    }
+
+    [Fact]
+    public void A_package_that_was_given_during_an_outage_replaces_the_chosen_one_with_a_word()
+    {
+        OpenPool();
+        Model.ChangeUpsellAssignment(Find(2), 7);
+        LinkGoesDown();
+        Arena.Answer(GET_UPSELL_ASSIGNING_INFO, "'PackagesAssigningInfo':[{'PlayerId':2,'UpsellPackageId':8}]");
+        LinkComesBack();
+        CloseWarning(PendingChanges.SomeChangesLost);
+
+        Assert.Equal(8, Model.UsersProxy.Find(2)!.UpsellPackageId);
+        Assert.False(CanTap("Apply"));
     }
 
     [Fact]
