@@ -15,7 +15,10 @@ public sealed class PlayerModelSortAndFilterCommand : AsyncFinishStateCommand
     protected override void OnStart(object?[] args)
     {
         base.OnStart(args);
-        ThreadJobs.ExecuteAsyncJob(AsyncJob, args[0], new ThreadJobResponder(OnJobSuccess, OnJobFault));
+        var search = (Params)args[0]!;
+        // the worker gets a list that nobody else changes
+        ThreadJobs.ExecuteAsyncJob(
+            AsyncJob, search with { Items = [.. search.Items] }, new ThreadJobResponder(OnJobSuccess, OnJobFault));
     }
 
     private List<IFilterAndSortPlayerModel>? AsyncJob(object? input)
@@ -42,6 +45,5 @@ public sealed class PlayerModelSortAndFilterCommand : AsyncFinishStateCommand
     }
 
     /// <param name="NameFilter">Everybody is kept without one.</param>
-    /// <param name="Items">Belongs to the command from now on.</param>
     public sealed record Params(string? NameFilter, PlayersSortType SortType, IEnumerable<IFilterAndSortPlayerModel> Items);
 }

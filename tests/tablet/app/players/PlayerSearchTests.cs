@@ -1,3 +1,5 @@
+using System;
+using System.Collections.Generic;
 using System.Linq;
 using Trevano.Core;
 using Xunit;
@@ -26,5 +28,21 @@ public sealed class PlayerSearchTests : ScriptedTest
             new PlayerModelSortAndFilterCommand.Params(text, sort, Register));
         Driver.Await(() => search.IsFinishing);
         Assert.Equal(expected, string.Join(" ", search.Items!.Select(row => row.Player.Id)));
+    }
+
+    [Fact]
+    public void Only_the_main_thread_reads_the_register_which_may_change_meanwhile()
+    {
+        var readers = new List<int>();
+        var search = Command.Execute<PlayerModelSortAndFilterCommand>(
+            new PlayerModelSortAndFilterCommand.Params("", PlayersSortType.Nickname, Read()));
+        Driver.Await(() => search.IsFinishing);
+        Assert.Equal([Environment.CurrentManagedThreadId], readers);
+
+        IEnumerable<Row> Read()
+        {
+            readers.Add(Environment.CurrentManagedThreadId);
+            foreach (var row in Register) yield return row;
+        }
     }
 }

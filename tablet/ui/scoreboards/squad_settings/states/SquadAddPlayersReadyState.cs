@@ -35,7 +35,7 @@ public sealed class SquadAddPlayersReadyState : SquadSettingsCommand
     {
         var control = Page.SearchSortControl;
         var search = new PlayerModelSortAndFilterCommand.Params(
-            control.SearchInput.Value, (PlayersSortType)control.SortMenu.Value, [.. Model.PlayersInTeam]);
+            control.SearchInput.Value, (PlayersSortType)control.SortMenu.Value, Model.PlayersInTeam);
         _search.Clear();
         _search.Own(ExecuteOn<PlayerModelSortAndFilterCommand>(Host, search), ShowFound, ShowFound);
     }
