@@ -49,6 +49,9 @@ public abstract partial class AdminUsersProxy : CorranCustomerProxy, IDisposable
 
     public IEnumerable<PlayerProxyWithUpsells> Values => _playersMap.Values.Where(player => !_hidden.Contains(player.Id));
 
+    /// <summary>With those who are hidden.</summary>
+    public IEnumerable<PlayerProxyWithUpsells> Everybody => _playersMap.Values;
+
     /// <summary>
     /// Those who wait or are in a team, be it one that the list leaves out. Whom the operator has deleted is not among them.
     /// </summary>

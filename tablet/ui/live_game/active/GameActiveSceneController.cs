@@ -28,6 +28,9 @@ public sealed partial class GameActiveSceneController : UICorranCustomerSceneCon
     private const string Offline = "Not connected to the arena.\nThe game comes back with the connection.";
     private const string NothingToShow = "There is no active game";
 
+    /// <summary>The link was lost since the last record of the game.</summary>
+    private bool _missesNews;
+
     public GameActiveView View { get; set; } = null!;
 
     /// <summary>Null before there was a game to show.</summary>
@@ -110,9 +113,15 @@ public sealed partial class GameActiveSceneController : UICorranCustomerSceneCon
         // subscribed here and not in the states, since all this can happen before the next of them has begun
         Listen(Game.ChangedGame, () =>
         {
-            if (Users is not { } users || !users.Phase.Includes(RoutedGame) || !users.IsUpToDate(RoutedGame!)) BeginAnew();
+            if (!_missesNews && Users is { } users && users.Phase.Includes(RoutedGame) && users.IsUpToDate(RoutedGame!)) return;
+            _missesNews = false;
+            BeginAnew();
         });
-        Lifetime.ListenToLink(_ => BeginAnew());
+        Lifetime.ListenToLink(_ =>
+        {
+            _missesNews = true;
+            BeginAnew();
+        });
         BeginAnew();
     }
 

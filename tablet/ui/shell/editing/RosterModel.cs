@@ -31,7 +31,8 @@ public abstract class RosterModel<TChanges> : DomainObject, IEquipmentModel wher
         players.PackageChanged.Add(player => Equipment.FollowHolder(player));
         players.PackageReloaded.Add(player =>
         {
-            if (!Equipment.FollowHolder(player)) WarnOfLostChanges();
+            // after an outage the list is loaded again, which tells of all that is lost
+            if (!MissesNews && !Equipment.FollowHolder(player)) WarnOfLostChanges();
         });
         players.PackageUpdated.Add((package, oldId) => Equipment.FollowPackage(oldId, package.Id));
     }
@@ -54,9 +55,19 @@ public abstract class RosterModel<TChanges> : DomainObject, IEquipmentModel wher
     protected virtual int? DeckOfLeavers => null;
 
     /// <summary>
-    /// Whether the list knows the team and the gun of everybody who plays by this record. The arena may have told them nowhere else.
+    /// Whether the list knows who plays by this record, in which team and with which gun. The arena may have told that nowhere else.
     /// </summary>
-    public bool IsUpToDate(ActiveGameInfo game) => !MissesNews && game.Players.TrueForAll(player => player.HasLeft || Knows(player));
+    public bool IsUpToDate(ActiveGameInfo game)
+    {
+        var told = game.Players.Where(static player => !player.HasLeft).Select(static player => (player.Id, player.TeamId, player.Gun?.Id));
+        var known =
+            from player in _players.Everybody
+            let teamId = Result.FindPlaceInArena(player.Id, RosterPlace.Of(player))?.TeamId
+            // the record leaves out hidden teams
+            where teamId is not null && game.FindTeam(teamId) is not null
+            select (player.Id, teamId, Equipment.FindGunInArena(player));
+        return !MissesNews && told.ToHashSet().SetEquals(known);
+    }
 
     /// <summary>For many players at once, or the lists would be sorted and shown anew for each.</summary>
     public void ChangeTogether(Action changes) => SetChangedOnce(() => _players.SetChangedOnce(changes));
@@ -134,11 +145,6 @@ public abstract class RosterModel<TChanges> : DomainObject, IEquipmentModel wher
         _players.ProcessAvailableTeams();
         _players.FireDataUpdated();
     }
-
-    private bool Knows(ActiveGamePlayerInfo player) =>
-        (_players.Find(player.Id) ?? _players.FindHidden(player.Id)) is { } row
-        && Result.FindPlaceInArena(row.Id, RosterPlace.Of(row))?.TeamId == player.TeamId
-        && Equipment.FindGunInArena(row) == player.Gun?.Id;
 
     /// <summary>While the operator was looking at the player, he may have left or got a new row.</summary>
     private void Change(PlayerProxy player, Action<PlayerProxyWithUpsells> change)
