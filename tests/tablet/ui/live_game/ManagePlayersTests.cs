@@ -362,6 +362,8 @@ public sealed class ManagePlayersTests : ScriptedTest
         foreach (var state in (GameStateDto[])[GameStateDto.Pausing, GameStateDto.Paused, GameStateDto.Resuming, GameStateDto.Playing])
         {
             GameBecomes(state);
+            // some arenas tell it twice
+            GameBecomes(state);
             Assert.True(Shows("Show only connected"), $"{state}");
         }
         Assert.Equal([11], Users!.Result.PlayersMovedToTeam.Keys);
