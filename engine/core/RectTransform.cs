@@ -26,6 +26,12 @@ public sealed class RectTransform
     /// <summary>The size that layout below this rectangle was made for.</summary>
     internal Vector2 LaidOutSize { get; set; } = new(float.NaN);
     internal bool AwaitsLayout { get; set; }
+    /// <summary>When the object came or changed its meaning by itself; see <see cref="Surprises"/>.</summary>
+    internal double NewSince { get; set; } = double.MinValue;
+    /// <summary>When and how far the layout moved it by itself.</summary>
+    internal (double At, Vector2 Way) Shift { get; set; } = (double.MinValue, default);
+    /// <summary>The user has brought the object, and until then waits for what belongs into it.</summary>
+    internal double AwaitedUntil { get; set; } = double.MinValue;
 
     public RectTransform? Parent => Host.Parent?.Rect;
 

@@ -130,6 +130,7 @@ public sealed class SceneObject
     {
         var active = IsAlive && _active && Stage is not null && (Parent is null || Parent.ActiveInHierarchy);
         if (active == ActiveInHierarchy) return;
+        if (active) Stage!.Input.Surprises.Show(this);
         SpreadActivation(active);
         Stage?.Life.ActivationChanged(this, active);
     }
@@ -238,6 +239,9 @@ public sealed class SceneObject
             if (item.Get<T>() is { } found) return found;
         return null;
     }
+
+    /// <summary>The object stands for something else from now on: nobody presses it before he can have seen that.</summary>
+    public void StandsForAnother() => Stage?.Input.Surprises.Change(this);
 
     /// <summary>Removes the object and all below it at the end of the frame.</summary>
     public void Destroy() => Stage.Destroy(this);

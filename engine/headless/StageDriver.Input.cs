@@ -11,7 +11,7 @@ public sealed partial class StageDriver
 
     /// <summary>
     /// Taps what has this text or name; fails when it is not there or something lies over it. The tap is aimed, so unlike
-    /// <see cref="TapAt"/> it is never the second half of a double tap.
+    /// <see cref="TapAt"/> it is never the second half of a double tap, and meets also what has only just come.
     /// </summary>
     public void Tap(string textOrName) => Tap(Find(textOrName));
 
@@ -25,7 +25,8 @@ public sealed partial class StageDriver
             throw new InvalidOperationException(
                 $"'{target.Name}' cannot be touched: '{hit?.Name ?? "nothing"}' is there.{Environment.NewLine}{Describe()}");
         Stage.Input.DoubleTaps.Forget();
-        TapAt(point);
+        Send(new PointerPressed(FirstFinger, point) { IsAimed = true });
+        Release(point);
     }
 
     /// <summary>What has this text or name and would take a tap now: it is enabled and nothing lies over it.</summary>

@@ -94,7 +94,7 @@ public sealed class EventSystem : Component
     {
         switch (input)
         {
-            case PointerPressed press: Pointer(press.Id).Press(press.Position, press.OnlyDrags); break;
+            case PointerPressed press: Pointer(press.Id).Press(press); break;
             case PointerMoved move when move.Id == InputState.Mouse
                 || _pointers.ContainsKey(move.Id):
                 Pointer(move.Id).Move(move.Position); break;

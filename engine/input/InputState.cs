@@ -25,6 +25,8 @@ public sealed record PointerPressed(int Id, Vector2 Position) : InputEvent
 {
     /// <summary>Whatever lies there is not pressed.</summary>
     internal bool OnlyDrags { get; init; }
+    /// <summary>It is meant for what lies there, however new that is.</summary>
+    internal bool IsAimed { get; init; }
 }
 public sealed record PointerMoved(int Id, Vector2 Position) : InputEvent;
 public sealed record PointerReleased(int Id, Vector2 Position, bool Cancelled = false) : InputEvent;
@@ -49,9 +51,10 @@ public sealed class InputState
     private readonly List<Touch> _touches = [];
     private readonly HashSet<Key> _pressed = [];
 
-    internal InputState(Stage stage) => (_stage, DoubleTaps) = (stage, new UI.DoubleTaps(stage));
+    internal InputState(Stage stage) => (_stage, DoubleTaps, Surprises) = (stage, new UI.DoubleTaps(stage), new UI.Surprises(stage));
 
     internal UI.DoubleTaps DoubleTaps { get; }
+    internal UI.Surprises Surprises { get; }
 
     /// <summary>Every event of this frame in order.</summary>
     public IReadOnlyList<InputEvent> Events => _events;
@@ -83,10 +86,19 @@ public sealed class InputState
             catch (Exception exception) { Log.Exception(exception, $"An input came to nothing: {exception.Message}"); }
         }
         _incoming.RemoveRange(0, taken);
+        if (HasDeeds()) Surprises.Expect();
         UI.EventSystem.Current?.Process(_stage.GuiPass.PassOn(_events));
         if (!WentDown(Key.Escape)) return;
         try { UI.BackKey.Press(_stage); }
         catch (Exception exception) { Log.Exception(exception, $"The back key failed: {exception.Message}"); }
+    }
+
+    /// <summary>A mouse that only moves on does nothing.</summary>
+    private bool HasDeeds()
+    {
+        foreach (var input in _events)
+            if (input is not PointerMoved || HasTouches) return true;
+        return false;
     }
 
     private bool WaitsForNextFrame(InputEvent input) => input switch
@@ -159,6 +171,7 @@ public sealed class InputState
 
     internal void EndFrame()
     {
+        Surprises.EndFrame(HasDeeds());
         _events.Clear();
         _pressed.Clear();
         for (var i = _touches.Count - 1; i >= 0; i--)

@@ -10,17 +10,17 @@ internal sealed class PointerTracker(EventSystem owner, int id)
     private Meaning? _meaning;
     private bool _isDown;
 
-    public void Press(Vector2 position, bool onlyDrags)
+    public void Press(PointerPressed press)
     {
         if (_isDown) Cancel();
-        MoveTo(position);
+        MoveTo(press.Position);
         _isDown = true;
-        _data.PressPosition = position;
+        _data.PressPosition = press.Position;
         _data.PressedObject = EventSystem.FindHandler<IPointerDownHandler>(_data.HoveredObject);
         _clickable = EventSystem.FindHandler<IPointerClickHandler>(_data.HoveredObject);
         _data.PressedObject ??= _clickable;
         _data.DraggedObject = EventSystem.FindHandler<IDragHandler>(_data.HoveredObject);
-        if (StopsList() || onlyDrags) _data.PressedObject = _clickable = null;
+        if (StopsList() || press.OnlyDrags || IsSurprise(press)) _data.PressedObject = _clickable = null;
         _data.ClickCount = owner.CountPress(_data.PressedObject);
         _meaning = _clickable is null ? null : new Meaning(_clickable);
 
@@ -29,6 +29,9 @@ internal sealed class PointerTracker(EventSystem owner, int id)
         if (focus != owner.Selected || owner.ShowsFocus) owner.MoveOnTo(focus, byKeys: false);
         EventSystem.Send<IPointerDownHandler, PointerData>(_data.PressedObject, _data, static (h, p) => h.OnPointerDown(p));
     }
+
+    private bool IsSurprise(PointerPressed press) =>
+        !press.IsAimed && _data.PressedObject is { } control && owner.Host.Stage!.Input.Surprises.Include(control, press.Position);
 
     private bool StopsList()
     {

@@ -30,7 +30,11 @@ public sealed class Canvas : Component
         FillScreen();
     }
 
-    protected internal override void HandleDisable() => Host.Stage!.Screen.ShapeChanged -= FillScreen;
+    protected internal override void HandleDisable()
+    {
+        Host.Stage!.Screen.ShapeChanged -= FillScreen;
+        if (HasOwnSorting) Host.Stage.Input.Surprises.Uncover();
+    }
 
     private void FillScreen()
     {

@@ -1,4 +1,5 @@
 using System.Collections.Generic;
+using System.Numerics;
 
 namespace Engine.UI;
 
@@ -78,19 +79,22 @@ public abstract class LayoutGroup : Component, ILayoutSizes
     /// <summary>Puts a child at a distance from the left or upper edge.</summary>
     protected internal static void Place(RectTransform child, int axis, float start, float size)
     {
-        var pivot = child.Pivot;
+        var (pivot, left, top) = (child.Pivot, child.OffsetMin.X, child.OffsetMax.Y);
         if (axis == 0)
         {
             child.AnchorMin = child.AnchorMin with { X = 0 };
             child.AnchorMax = child.AnchorMax with { X = 0 };
             child.SizeDelta = child.SizeDelta with { X = size };
             child.AnchoredPosition = child.AnchoredPosition with { X = start + size * pivot.X };
-            return;
         }
-        child.AnchorMin = child.AnchorMin with { Y = 1 };
-        child.AnchorMax = child.AnchorMax with { Y = 1 };
-        child.SizeDelta = child.SizeDelta with { Y = size };
-        child.AnchoredPosition = child.AnchoredPosition with { Y = -start - size * (1 - pivot.Y) };
+        else
+        {
+            child.AnchorMin = child.AnchorMin with { Y = 1 };
+            child.AnchorMax = child.AnchorMax with { Y = 1 };
+            child.SizeDelta = child.SizeDelta with { Y = size };
+            child.AnchoredPosition = child.AnchoredPosition with { Y = -start - size * (1 - pivot.Y) };
+        }
+        child.Host.Stage?.Input.Surprises.Move(child, new Vector2(child.OffsetMin.X - left, child.OffsetMax.Y - top));
     }
 
     /// <summary>0 at the left or top, 1 at the right or bottom.</summary>

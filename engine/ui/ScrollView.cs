@@ -177,8 +177,10 @@ public class ScrollView
         if (_isDragged) return MeasureSpeed(axis, time);
         var offset = Offset(axis);
         var inside = Inside(axis, offset);
+        if (offset == inside && _velocity[axis] == 0) return false;
+        // it goes on with what a finger has begun
+        Host.Stage.Input.Surprises.Expect();
         if (offset != inside) return SpringBack(axis, offset, inside, time);
-        if (_velocity[axis] == 0) return false;
 
         var target = offset + _velocity[axis] * time;
         MoveTo(axis, Inside(axis, target));

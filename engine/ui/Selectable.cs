@@ -6,7 +6,10 @@ namespace Engine.UI;
 public abstract class Selectable
     : Component, IPointerDownHandler, IPointerUpHandler, IPointerEnterHandler, IPointerExitHandler, ISelectHandler, IDeselectHandler
 {
+    private const double ShortestAbsence = 0.1;
+
     private bool _interactable = true, _isHeld, _isUnderPointer;
+    private double _goneSince = double.MinValue;
 
     /// <summary>The control looks different now: pressed, focused, disabled, or with another value.</summary>
     public event Action? LookChanged;
@@ -44,11 +47,17 @@ public abstract class Selectable
         }
     }
 
-    protected internal override void HandleEnable() => StateChanged();
+    protected internal override void HandleEnable()
+    {
+        // a screen that begins anew may hide its controls for a frame
+        if (Clock.RealTime - _goneSince > ShortestAbsence) Host.Stage!.Input.Surprises.Come(Host);
+        StateChanged();
+    }
 
     protected internal override void HandleDisable()
     {
         _isHeld = _isUnderPointer = false;
+        _goneSince = Clock.RealTime;
         if (IsFocused && EventSystem.Of(Host) is { } system && system.Selected == Host) system.Select(null);
         // a disabled control gets no more pointer events
         IsFocused = false;

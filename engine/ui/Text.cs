@@ -32,6 +32,7 @@ public class Text : Graphic, ILayoutSizes
             if (_value == value) return;
             var width = _naturalWidth;
             _value = value;
+            Host?.StandsForAnother();
             Forget();
             // figures that count up leave everything around them where it is
             if (!HasFixedSize() && !(width >= 0 && IsOneLine && NaturalWidth() == width)) Host?.Rect.LayoutChanged();

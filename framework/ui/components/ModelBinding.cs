@@ -1,3 +1,4 @@
+using Engine;
 using Trevano.Core;
 
 namespace Trevano.UI;
@@ -5,6 +6,8 @@ namespace Trevano.UI;
 /// <summary>What a component with a model does as the model changes places with another.</summary>
 internal interface IModelOwner<T> : IObserver where T : Observable
 {
+    SceneObject Host { get; }
+
     void Show(bool isShown);
 
     void ApplyModel(T? model);
@@ -18,6 +21,7 @@ internal sealed class ModelBinding<T>(IModelOwner<T> owner) where T : Observable
     private readonly bool _isActivationWithModel = owner.GetType().IsDefined(typeof(ActivationWithModelAttribute), inherit: true);
     private bool _isStarted;
     private T? _model;
+    private object? _subject;
 
     public T? Model
     {
@@ -38,6 +42,8 @@ internal sealed class ModelBinding<T>(IModelOwner<T> owner) where T : Observable
             if (value is null)
                 return;
 
+            if (_subject is not null && !_subject.Equals(value.Subject)) owner.Host.StandsForAnother();
+            _subject = value.Subject;
             value.AddObserver(owner);
             owner.ModelChanged(value);
         }

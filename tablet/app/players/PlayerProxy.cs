@@ -34,6 +34,7 @@ public class PlayerProxy : DomainObject
 
     /// <summary>The arena's id of the player.</summary>
     public new int Id => _profile.Id;
+    public override object Subject => Id;
     public string Nickname => _profile.Nickname;
     public string FirstName => _profile.FirstName;
     public string LastName => _profile.LastName;

@@ -1,4 +1,5 @@
 using Engine.UI;
+using Trevano.Core;
 using Trevano.UI;
 
 namespace Zorvex.CorranCustomer.UI.Components;
@@ -29,7 +30,8 @@ public abstract class ScrollRectAdapter<TModel, TView, TBase> : TrvComponent
         list.MakeRow = CreateViewsHolder;
         list.BindRow = row =>
         {
-            row.Item = Params.Data![row.ItemIndex];
+            var item = Params.Data![row.ItemIndex];
+            row.Item = (item as Observable)?.Subject ?? item;
             UpdateViewsHolder((TView)row);
         };
         return list;

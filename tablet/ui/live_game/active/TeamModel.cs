@@ -8,6 +8,7 @@ namespace Zorvex.CorranCustomer.UI;
 public sealed class TeamModel(ActiveGameTeamInfo team) : DomainObject
 {
     public string TeamId { get; } = team.Id;
+    public override object Subject => TeamId;
     public string Name { get; } = team.Name;
     public ColorTypeDto ColorType { get; } = team.Color;
     public Color Color => TeamColors.KnownOrWhite(ColorType);

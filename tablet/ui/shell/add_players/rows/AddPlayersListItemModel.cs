@@ -6,5 +6,6 @@ namespace Zorvex.CorranCustomer.UI.Components;
 public sealed class AddPlayersListItemModel(ArenaPlayerInfo player) : Observable, IFilterAndSortPlayerModel
 {
     public ArenaPlayerInfo Player { get; } = player;
+    public override object Subject => Player.Id;
     public bool IsSelected { get; set; }
 }

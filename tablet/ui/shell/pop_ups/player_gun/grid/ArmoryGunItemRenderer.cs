@@ -26,6 +26,7 @@ public sealed class ArmoryGunItemRenderer : CellHolder
     {
         Root.Active = model.Gun is not null;
         if (model.Gun is not { } gun) return;
+        if (_gunId != gun.Id) Root.StandsForAnother();
         _gunId = gun.Id;
         _cell.Number.Value = gun.Id.ToString(CultureInfo.InvariantCulture);
         _cell.Lamp.Color = gun.Connected ? Color.White : Color.Black;

@@ -1,0 +1,80 @@
+using System.Numerics;
+
+namespace Engine.UI;
+
+/// <summary>
+/// Keeps presses from what has come under the finger by itself: a hand touches where the eye saw its target a moment before. What
+/// somebody's own tap or key has brought is what he waits for, and takes his next tap at once.
+/// </summary>
+internal sealed class Surprises(Stage stage)
+{
+    private const double SecondsToSee = 0.3, SecondsOfConsequences = 0.05, SecondsToOpen = 1;
+
+    // whoever has started the program waits for its first screen
+    private double _expectedUntil = Clock.RealTime + SecondsToOpen, _uncoveredAt = double.MinValue;
+
+    private bool IsExpected => stage.BusySince <= _expectedUntil;
+
+    /// <summary>Whatever changes now comes of what the user does.</summary>
+    public void Expect() => _expectedUntil = Clock.RealTime + SecondsOfConsequences;
+
+    public void EndFrame(bool hadInput)
+    {
+        // a screen takes some frames to open, however long each may be
+        if (hadInput || (IsExpected && (stage.Scenes.IsLoading || stage.Life.HasToStart))) Expect();
+    }
+
+    /// <summary>What the user opens may have to be filled by the arena first.</summary>
+    public void Show(SceneObject opened)
+    {
+        if (IsExpected) opened.Rect.AwaitedUntil = Clock.RealTime + SecondsToOpen;
+    }
+
+    /// <summary>A control has come.</summary>
+    public void Come(SceneObject control)
+    {
+        if (!IsAwaited(control)) Change(control);
+    }
+
+    /// <summary>The object stands for something else.</summary>
+    public void Change(SceneObject item)
+    {
+        if (!IsExpected) item.Rect.NewSince = Clock.RealTime;
+    }
+
+    /// <summary>The layout has moved what still is what it was.</summary>
+    public void Move(RectTransform moved, Vector2 way)
+    {
+        if (way != Vector2.Zero && !IsExpected && !IsAwaited(moved.Host)) moved.Shift = (Clock.RealTime, ShiftOf(moved) + way);
+    }
+
+    /// <summary>Something that lay over the screen has gone.</summary>
+    public void Uncover()
+    {
+        if (!IsExpected) _uncoveredAt = Clock.RealTime;
+    }
+
+    /// <summary>Whether the control under the finger was not there, or was something else, when the hand set out.</summary>
+    public bool Include(SceneObject control, Vector2 place)
+    {
+        if (IsRecent(_uncoveredAt) || (control.Get<Button>()?.Label?.Host is { } label && IsRecent(label.Rect.NewSince))) return true;
+        var way = Vector2.Zero;
+        for (var item = control; item is not null; item = item.Parent)
+        {
+            if (IsRecent(item.Rect.NewSince)) return true;
+            way += ShiftOf(item.Rect);
+        }
+        return way != Vector2.Zero && !control.Rect.WorldRect.Contains(place + way);
+    }
+
+    private static bool IsAwaited(SceneObject? item)
+    {
+        for (; item is not null; item = item.Parent)
+            if (item.Rect.AwaitedUntil > Clock.RealTime) return true;
+        return false;
+    }
+
+    private Vector2 ShiftOf(RectTransform rect) => IsRecent(rect.Shift.At) ? rect.Shift.Way : default;
+
+    private bool IsRecent(double time) => stage.BusySince - time < SecondsToSee;
+}
