@@ -17,8 +17,8 @@ public sealed class GameController : TrvBehaviour, IStateMachineContainer, IGame
     private RepeatedRequest? _previousGameRequest;
     /// <summary>The arena has named its previous game since the current one's record came.</summary>
     private bool _isPreviousGameNewer;
-    /// <summary>The state from which the arena has agreed to take the game on, and until when it has the time.</summary>
-    private (GameStateDto State, double Until)? _agreement;
+    /// <summary>The game and its state from which the arena has agreed to take it on, and until when it has the time.</summary>
+    private (string GameId, GameStateDto State, double Until)? _agreement;
 
     public GameController()
     {
@@ -52,7 +52,7 @@ public sealed class GameController : TrvBehaviour, IStateMachineContainer, IGame
     public bool HasActiveGame => CurrentGame is { State: not GameStateDto.GameOver };
 
     public double SecondsToMoveOn =>
-        _agreement is { } agreed && agreed.State == CurrentGame?.State ? Math.Max(0, agreed.Until - Clock.RealTime) : 0;
+        CurrentGame is { } game && IsAgreedFor(game) ? Math.Max(0, _agreement!.Value.Until - Clock.RealTime) : 0;
 
     public GameControllerState State => StateMachine.State switch
     {
@@ -195,13 +195,17 @@ public sealed class GameController : TrvBehaviour, IStateMachineContainer, IGame
     /// <summary>Kept here, since the operator may leave the screen and come back meanwhile.</summary>
     private AsyncCall<ChangeGameStateResponse> AwaitAgreement(AsyncCall<ChangeGameStateResponse> order)
     {
-        var state = CurrentGame!.State;
+        var (id, state) = (GameId, CurrentGame!.State);
         order.AddListener(new(answer =>
         {
-            if (answer.Error is null && CurrentGame?.State == state) _agreement = (state, Clock.RealTime + MostSecondsToMoveOn);
+            if (answer.Error is null && CurrentGame is { } game && game.GameId == id && game.State == state)
+                _agreement = (id, state, Clock.RealTime + MostSecondsToMoveOn);
         }, static () => { }));
         return order;
     }
+
+    private bool IsAgreedFor(ActiveGameInfo game) =>
+        _agreement is { } agreed && (agreed.GameId, agreed.State) == (game.GameId, game.State);
 
     private void ChangeGame(ActiveGameInfo? game)
     {
@@ -218,7 +222,8 @@ public sealed class GameController : TrvBehaviour, IStateMachineContainer, IGame
         if (isPast && !isStale && CurrentGame is { IsGameStarted: true }) PreviousGame = CurrentGame;
         PreviousGame?.KeepResultOf(CurrentGame);
         (CurrentGame, _isPreviousGameNewer) = (game, false);
-        if (_agreement?.State != game?.State) _agreement = null;
+        // on a screen that follows no game it is only out of sight
+        if (game is not null && !IsAgreedFor(game)) _agreement = null;
         ChangedGame.Raise(isReplaced);
     }
 }

@@ -204,11 +204,24 @@ public sealed class GameRulesTests : ScriptedTest
         OpenGame(GameStateDto.Initiated);
         Tap("Ready");
         Driver.Seconds(10);
-        Open<AdminSceneController>();
-        Tap("Manage active games");
+        foreach (var tap in new[] { "back", "Options", "back", "Manage active games" }) Tap(tap);
         Assert.False(CanTap("Ready"));
         Driver.Seconds(20);
         CloseWarning("The game has not been set up. Please try again");
+        Assert.True(CanTap("Ready"));
+    }
+
+    [Fact]
+    public void A_game_that_comes_in_the_place_of_one_at_work_can_be_set_up_at_once()
+    {
+        Arena.Accept(SETUP_GAME);
+        OpenGame(GameStateDto.Initiated);
+        Tap("Ready");
+        LinkGoesDown();
+        Tap("Close");
+        Arena.Game!.Id = "next";
+        LinkComesBack();
+        Tap("OK");
         Assert.True(CanTap("Ready"));
     }
 
