@@ -15,6 +15,9 @@ public sealed class GameEnding : Singleton<GameEnding>
     /// <summary>An arena may take its time for what it has agreed to. One that answers nothing must not keep the game for good.</summary>
     private const double MostSeconds = 30;
 
+    /// <summary>An arena that has only just got the order still shows the running game, so it is asked a few times.</summary>
+    private const int MostQuestions = 4;
+
     private string? _gameId;
     private EmptyAsyncCall? _order;
 
@@ -37,8 +40,7 @@ public sealed class GameEnding : Singleton<GameEnding>
         var order = _order = GameController.EndGame();
         _gameId = GameController.CurrentGame!.GameId;
         ScheduleUpdate(MostSeconds, repeat: false);
-        var isUndone = OperatorOrders.InCurrentGame(game => _order == order && !game.State.IsFinished());
-        When(order, null, () => order.AskUntilDone(CorranGateway.Instance.Games.GetActiveGame, isUndone, Fail));
+        When(order, null, () => FindOut(order));
     }
 
     protected override void Init()
@@ -55,7 +57,10 @@ public sealed class GameEnding : Singleton<GameEnding>
     protected override void OnScheduledUpdate()
     {
         base.OnScheduledUpdate();
-        if (IsUnderWay && ArenaLink.IsUp) Fail();
+        if (_order is not { } order || !ArenaLink.IsUp) return;
+        // it may have ended while the operator was on a screen that follows no game
+        if (GameController.CurrentGame is null) FindOut(order);
+        else Fail();
     }
 
     private void ForgetEndedGame()
@@ -64,6 +69,11 @@ public sealed class GameEnding : Singleton<GameEnding>
         if (GameController.State == GameControllerState.Deactivated) return;
         if (GameController.CurrentGame is not { } game || game.GameId != _gameId || game.State.IsFinished()) _order = null;
     }
+
+    private void FindOut(EmptyAsyncCall order) => OperatorOrders.AskUntilDone(
+        CorranGateway.Instance.Games.GetActiveGame,
+        report => _order == order && report.Message is { } game && game.Id == _gameId && !game.State.IsFinished(),
+        Fail, order.IsRefused ? 1 : MostQuestions);
 
     private void Fail()
     {

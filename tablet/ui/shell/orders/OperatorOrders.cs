@@ -13,9 +13,6 @@ namespace Zorvex.CorranCustomer.UI;
 /// </summary>
 public static class OperatorOrders
 {
-    /// <summary>An arena that has only just got an order still shows what was before it, so it is asked a few times.</summary>
-    private const int MostQuestions = 4;
-
     public static void TellOfFault(this EmptyAsyncCall order, string fault) =>
         order.AddListener(new(static () => { }, () => OperatorNotices.Instance.Tell(fault)));
 
@@ -34,35 +31,30 @@ public static class OperatorOrders
     {
         // without a link it never leaves the tablet
         if (!ArenaLink.IsUp) order.TellOfFault(fault);
-        else order.AddListener(new(static () => { }, () => order.AskUntilDone(ask, isUndone, () => OperatorNotices.Instance.Tell(fault))));
+        else order.AddListener(new(static () => { }, () => AskUntilDone(ask, isUndone, () => OperatorNotices.Instance.Tell(fault))));
     }
 
-    /// <summary>Asks the arena until it shows what was ordered, or has had the time to do it. After a refusal once is enough.</summary>
-    public static void AskUntilDone<T>(this EmptyAsyncCall order, Func<AsyncCall<T>> ask, Func<T, bool> isUndone, Action onUndone)
+    /// <summary>Asks the arena until it shows what was ordered, or has answered so many questions.</summary>
+    public static void AskUntilDone<T>(Func<AsyncCall<T>> ask, Func<T, bool> isUndone, Action onUndone, int questions = 1)
     {
-        Ask(order.IsRefused ? 1 : MostQuestions);
-
-        void Ask(int questions)
+        var question = new Lifetime();
+        RepeatedRequest.SendOnEachLink(question, ask, answer =>
         {
-            var question = new Lifetime();
-            RepeatedRequest.SendOnEachLink(question, ask, answer =>
-            {
-                question.End();
-                if (!isUndone(answer)) return;
-                if (questions == 1) onUndone();
-                else AppController.Instance.StartRoutine(AskAgain(questions - 1));
-            }, static () => { });
-        }
+            question.End();
+            if (!isUndone(answer)) return;
+            if (questions == 1) onUndone();
+            else AppController.Instance.StartRoutine(AskAgain());
+        }, static () => { });
 
-        IEnumerator AskAgain(int questions)
+        IEnumerator AskAgain()
         {
             yield return Wait.Seconds(RepeatedRequest.SecondsOfPause);
-            Ask(questions);
+            AskUntilDone(ask, isUndone, onUndone, questions - 1);
         }
     }
 
     /// <summary>Looks at the arena's answer for the game that is the current one now; nothing is left to do in any other.</summary>
-    public static Func<MessageReport<ActiveGameDto?>, bool> InCurrentGame(Func<ActiveGameInfo, bool> isUndone)
+    private static Func<MessageReport<ActiveGameDto?>, bool> InCurrentGame(Func<ActiveGameInfo, bool> isUndone)
     {
         var gameId = GameController.Instance.CurrentGame?.GameId;
         return report => report.Message is { } game && game.Id == gameId && isUndone(new ActiveGameInfo(game, report.ReceivedAt));

@@ -48,12 +48,27 @@ public sealed class EndGameTests : ScriptedTest
         Assert.Equal(1, Arena.Count(END_GAME));
     }
 
+    [Theory]
+    [InlineData("answer")]
+    [InlineData("no answer")]
+    public void An_end_that_no_screen_has_followed_is_not_taken_for_a_failure(string answer)
+    {
+        Do(answer + "|back|Options");
+        GameBecomes(GameStateDto.ManualEnd);
+        Driver.Seconds(30);
+        Assert.False(Shows("OK"));
+    }
+
     private void Do(string steps)
     {
         foreach (var step in steps.Split('|'))
         {
             switch (step)
             {
+                case "answer":
+                    Reply(END_GAME, "");
+                    Driver.Seconds(6);
+                    break;
                 case "no answer":
                     Driver.Seconds(5);
                     Fail(END_GAME);

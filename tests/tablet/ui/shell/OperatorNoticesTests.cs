@@ -37,6 +37,7 @@ public sealed class OperatorNoticesTests : ScriptedTest
 
         Fail(request);
         Current<AdminOptionsSceneController>();
+        Assert.True(Shows(text), "later it would be taken for the failure of a second order");
         CloseWarning(text);
     }
 
