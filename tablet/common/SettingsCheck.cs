@@ -66,7 +66,7 @@ public static class SettingsCheck
             return [$"{path}: {WhyUnreadable(exception.GetBaseException())}"];
         }
 
-        if (path is null && Array.Exists(Rules, rule => !rule.IsOptional && values[rule.Member] is null))
+        if (path is null && Array.TrueForAll(Rules, rule => rule.IsOptional || values[rule.Member] is null))
             return [$"{DeploymentSettings.FileInDataFolder} is missing."];
 
         var faults = new List<string>();
@@ -114,7 +114,7 @@ public static class SettingsCheck
     private static string Source(IConfigurationRoot values, string member, string? path) =>
         values.Providers.OfType<EnvironmentVariablesConfigurationProvider>().Any(variables => variables.TryGet(member, out _))
             ? DeploymentSettings.VariablePrefix + member.Replace(":", "__").ToUpperInvariant()
-            : path!;
+            : path ?? $"{DeploymentSettings.FileInDataFolder} (not found)";
 
     private static string WhyUnreadable(Exception cause) =>
         cause is JsonException { LineNumber: { } line } ? $"line {line + 1} is not valid JSON." : cause.Message;

@@ -68,8 +68,23 @@ public sealed class DeploymentSettingsTests
         Assert.Single(SettingsCheck.FindFaults(ExampleFile())));
 
     [Fact]
-    public void A_missing_file_is_told_in_one_line() =>
+    public void A_missing_file_is_told_in_one_line_unless_the_environment_has_settings_too()
+    {
         Assert.EndsWith("settings.local.json is missing.", Assert.Single(SettingsCheck.FindFaults(path: null)));
+
+        const string variable = "VORBELKANTIS_ARENAPORT";
+        Environment.SetEnvironmentVariable(variable, "27O12");
+        try
+        {
+            var lines = SettingsCheck.FindFaults(path: null);
+            Assert.Contains($"{variable}: ArenaPort must be a number from 1 to 65535.", lines);
+            Assert.Contains(lines, line => line.EndsWith("settings.local.json (not found): CloudAddress is missing."));
+        }
+        finally
+        {
+            Environment.SetEnvironmentVariable(variable, null);
+        }
+    }
 
     private static string ExampleFile([CallerFilePath] string here = "") =>
         Path.Combine(Path.GetDirectoryName(here)!, "../../../settings.example.json");
