@@ -1,3 +1,4 @@
+using System;
 using System.Collections.Generic;
 using System.IO;
 using System.Net;
@@ -109,11 +110,16 @@ public abstract class ClientWithAuthorization(WebRestClient restClient) : Server
         string grantType, string clientId, string clientSecret,
         (string Name, string Value)[] credentials, [CallerMemberName] string callerName = "")
     {
-        var request = CreateRestRequest(TokenRoute, HttpMethod.Post).AddField("grant_type", grantType);
-        foreach (var (name, value) in credentials)
-            request.AddField(name, value);
-        request.AddField("client_id", clientId).AddField("client_secret", clientSecret);
-        return RestClient.ExecuteWebCall(request, ReadToken, callerName);
+        return new TokenCall(RestClient.RestClientService.Logger, Send);
+
+        IWebCall<GetAccessTokenResponse> Send(Action<HttpRequestMessage>? beforeSending)
+        {
+            var request = new RestRequest(TokenRoute, HttpMethod.Post) { BeforeSending = beforeSending }.AddField("grant_type", grantType);
+            foreach (var (name, value) in credentials)
+                request.AddField(name, value);
+            request.AddField("client_id", clientId).AddField("client_secret", clientSecret);
+            return RestClient.ExecuteWebCall(request, ReadToken, callerName);
+        }
     }
 
     protected static RestRequest Get(string route) => CreateRestRequest(route, HttpMethod.Get);

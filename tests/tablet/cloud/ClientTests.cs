@@ -66,6 +66,24 @@ public sealed class ClientTests
         Assert.DoesNotContain(_bench.Records, record => record.Contains("SECRET"));
     }
 
+    [Theory]
+    [InlineData("invalid_token", 2)]
+    [InlineData("invalid_grant", 1)]
+    public void A_cloud_that_refuses_the_last_token_gives_a_new_one_all_the_same(string refusal, int requests)
+    {
+        var settings = new Dictionary<string, string?> { ["ClientSecrets:corranterminalclient"] = "secret" };
+        DeploymentSettings.Current = new DeploymentSettings(new ConfigurationBuilder().AddInMemoryCollection(settings).Build());
+        var terminal = new CorranTerminalClient(new GlobalServerClient(_bench.Client()));
+        terminal.SetAccessToken("old");
+        _bench.Answer = sent => sent.Headers.Contains("Bearer old")
+            ? (401, $$"""{"error":"{{refusal}}"}""")
+            : (200, """{"access_token":"new"}""");
+
+        Assert.Equal(requests == 2, _bench.Await(terminal.Authorize()).IsSuccessful);
+        Assert.Equal(requests, _bench.Requests.Count);
+        Assert.True(terminal.IsAuthorizedWith(requests == 2 ? "new" : "old"));
+    }
+
     [Fact]
     public void A_body_has_camel_case_names_and_dates_as_their_clocks_show_them()
     {
