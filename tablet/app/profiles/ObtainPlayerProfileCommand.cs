@@ -16,6 +16,8 @@ namespace Zorvex.CorranCustomer;
 public sealed class ObtainPlayerProfileCommand
     : InOutCorranCustomerCommand<ObtainPlayerProfileCommand.Input, ObtainPlayerProfileCommand.Output>
 {
+    private const string NoProfile = "Unable to load global player profile";
+
     private VelkanClient _cloud = null!;
     private UserOwnProfile _profile = null!;
     private int _arenaId;
@@ -33,11 +35,17 @@ public sealed class ObtainPlayerProfileCommand
     {
         base.OnStart(args);
         _cloud = new VelkanClient(GlobalServerSecurityController.Instance.Client);
-        When(_cloud.GetProfile(), OnGlobalProfile, _ => Fail("Unable to load global player profile"));
+        When(_cloud.GetProfile(), OnGlobalProfile, _ => Fail(NoProfile));
     }
 
     private void OnGlobalProfile(UserOwnProfile profile)
     {
+        // the arena would take all players without a number for one
+        if (profile.UserId == 0)
+        {
+            Fail(NoProfile);
+            return;
+        }
         _profile = profile;
         if (In!.ArenaId is not { } arenaId)
         {

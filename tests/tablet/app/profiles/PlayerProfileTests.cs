@@ -114,6 +114,14 @@ public sealed class PlayerProfileTests : ScriptedTest, IClassFixture<PracticeClo
             (sent.Level, sent.Experience, sent.Wins, sent.Loses, sent.Kills, sent.Deaths, sent.Shots, sent.OutHits));
     }
 
+    [Fact]
+    public void Nobody_without_a_number_gets_into_the_arena()
+    {
+        Trouble(200, "/api/v1/velkan/profile", """{"userId":null,"nickname":"Kim"}""");
+        Assert.Equal("Unable to load global player profile", Obtain(1).ErrorMessage);
+        Assert.Empty(_arena.Requests);
+    }
+
     [Theory]
     [InlineData("/api/v1/velkan/profile", null, "Unable to load global player profile")]
     [InlineData(ArenaProfile, null, "Unable to check registration of player in arena")]
