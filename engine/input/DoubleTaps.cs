@@ -39,6 +39,8 @@ internal sealed class DoubleTaps(Stage stage)
             {
                 _refused = press;
                 _refusedSince ??= Clock.RealTime;
+                // whoever then taps elsewhere has seen that the screen has turned
+                if (stage.Screen.CanvasSize != _canvasSize) (_last, _canvasSize) = (press, stage.Screen.CanvasSize);
                 return false;
             }
         }

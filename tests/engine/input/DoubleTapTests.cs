@@ -59,6 +59,21 @@ public sealed class DoubleTapTests : UiTest
     }
 
     [Fact]
+    public void Whoever_taps_elsewhere_after_the_screen_has_turned_has_seen_it()
+    {
+        _neighbour.Rect.AnchoredPosition += new Vector2(600, 0);
+        _first.Clicked.Add(() => Driver.Stage.Screen.DeviceIsLandscape = true);
+        Driver.TapAt(Spot);
+        foreach (var button in (Button[])[_neighbour, _below])
+        {
+            Driver.Seconds(0.25);
+            Driver.TapAt(Driver.MiddleOf(button.Host));
+        }
+
+        Assert.Equal("first below", Clicks);
+    }
+
+    [Fact]
     public void A_tap_counts_for_nobody_when_its_target_changes_while_the_finger_is_down()
     {
         Driver.TapAt(Spot);
