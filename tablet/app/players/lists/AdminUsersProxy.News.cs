@@ -45,6 +45,9 @@ public abstract partial class AdminUsersProxy
     /// <summary>The rows stay as they are.</summary>
     public void Dispose() => _news.End();
 
+    /// <summary>Wraps a callback so that it does nothing once the list is disposed.</summary>
+    public Action<T> Guard<T>(Action<T> callback) => _news.Guard(callback);
+
     private void FollowArena()
     {
         _news.Listen(_pool.PlayerAddedToPool, OnPlayerAddedToPool);

@@ -131,7 +131,8 @@ public abstract class RosterModel<TChanges> : DomainObject, IEquipmentModel wher
         }
         areAllKept &= Equipment.Repeat(earlier.Equipment);
         // another tablet may have changed a chosen package unheard, which makes it another
-        if (Result.PlayersUpsellsAssignment.Count > 0) Packages.GetUpsellPackages(WithdrawGonePackages);
+        if (Result.PlayersUpsellsAssignment.Count > 0)
+            Packages.GetUpsellPackages(_players.Guard<List<UpsellPackage>?>(WithdrawGonePackages));
         return areAllKept;
     }
 

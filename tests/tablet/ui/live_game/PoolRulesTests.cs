@@ -297,6 +297,21 @@ public sealed class PoolRulesTests : ScriptedTest
     }
 
     [Fact]
+    public void Who_has_given_up_his_changes_is_not_told_later_that_a_chosen_package_has_gone()
+    {
+        OpenPool();
+        Model.ChangeUpsellAssignment(Find(2), 7);
+        LinkGoesDown();
+        Arena.Hold(GET_UPSELL_PACKAGES);
+        LinkComesBack();
+        Tap("back");
+        Tap("Confirm");
+        Reply(GET_UPSELL_PACKAGES, "'Packages':[]");
+
+        Assert.False(Shows("Message"));
+    }
+
+    [Fact]
     public void A_pool_that_cannot_be_loaded_leads_back_to_the_menu()
     {
         Arena.Ignore(GET_PLAYERS_IN_POOL);
