@@ -2,8 +2,10 @@ using System;
 using System.Collections.Generic;
 using System.Linq;
 using Engine.UI;
+using Trevano.UI;
 using Vorbelkantis.UI.Gallery;
 using Xunit;
+using Zorvex.CorranCustomer;
 using Zorvex.CorranCustomer.UI;
 using Zorvex.CorranCustomer.UI.AdminUsers.Components;
 using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
@@ -53,6 +55,20 @@ public sealed class HandTests : ScriptedTest
         }
 
         Assert.InRange(hits, isBusy ? Taps / 2 : Taps, Taps);
+    }
+
+    [Fact]
+    public void A_screen_takes_the_next_tap_of_whoever_has_opened_it_at_once()
+    {
+        OpenMenu(SampleLiveGame.Make(GameStateDto.Initiated, playersInTeam: 0));
+        Driver.Seconds(1);
+        Driver.Tap("Manage active games");
+        Assert.True(Driver.Seconds(0.25, static () => UIManager.CurrentSceneController is AdminUsersSceneController { Model: not null }));
+        // its state begins after that
+        Driver.Frames(2);
+        Driver.TapAt(Driver.MiddleOf(Driver.Find("On Deck")));
+
+        Assert.Equal(AdminUsersFilterType.OnDeck, Model.FilterType);
     }
 
     /// <summary>The first row in sight whose player has no team; scrolls on when there is none.</summary>
