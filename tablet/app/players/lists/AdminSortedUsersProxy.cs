@@ -80,6 +80,15 @@ public class AdminSortedUsersProxy : AdminUsersProxy
     /// </summary>
     public void KeepRow(PlayerProxy player) => _edited[player.Id] = PlaceOf(player);
 
+    /// <summary>Lists what the list before did, with each row where it was, before the operator's changes are repeated here.</summary>
+    public void GoOnFrom(AdminSortedUsersProxy earlier)
+    {
+        // the pool has lists of its own
+        if (earlier._filter is null) return;
+        ApplySort(earlier._search, earlier._filterType, earlier._onDeckFilterType, earlier._sortType);
+        _players = [.. earlier._players.Select(row => Find(row.Id)).OfType<PlayerProxyWithUpsells>()];
+    }
+
     protected virtual bool DeferredFilter(PlayerProxy player) => false;
 
     protected virtual bool FinishedFilter(PlayerProxy player) => player.PlayerInGameState.IsFinished();

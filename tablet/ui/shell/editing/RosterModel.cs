@@ -117,6 +117,7 @@ public abstract class RosterModel<TChanges> : DomainObject, IEquipmentModel wher
     /// </summary>
     public bool RepeatChanges(RosterModel<TChanges> earlier)
     {
+        _players.GoOnFrom(earlier._players);
         var (areAllKept, placed) = (true, _players.PlacedPlayerIds.ToHashSet());
         foreach (var (playerId, arena, wanted) in earlier.Result.Moves)
         {

@@ -163,6 +163,11 @@ public sealed class TeamAssignmentTests : PracticeTest
         foreach (var way in new[] { "Bulk edit", "Cancel", "Add more", "Cancel" }) Tap(way);
         AwaitRoster();
         Assert.Equal(stayed, Shown().Except([1032]));
+        LinkGoesDown();
+        Tap("Close");
+        LinkComesBack();
+        AwaitRoster();
+        Assert.Equal(stayed, Shown().Except([1032]));
         Plan(Players.Find(stayed[^1])!, "deck 2");
         Assert.DoesNotContain(stayed[^1], Shown());
 
