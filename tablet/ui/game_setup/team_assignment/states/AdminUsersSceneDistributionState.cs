@@ -12,7 +12,7 @@ public sealed class AdminUsersSceneDistributionState() : AdminUsersSceneState(
         var players = Model.CurrentUsersProxy;
         var strategy = PlayerDistributionStrategyFactory.Create((PlayerDistributionType)args[0]!, players);
         var listed = Enumerable.Range(0, players.Count).Select(row => players.GetValue<PlayerProxy>(row)!);
-        strategy.Distribute(listed, Model.ChangePlayerTeam);
+        Model.ChangeTogether(() => strategy.Distribute(listed, Model.ChangePlayerTeam));
         foreach (var team in players.Teams) players.ProcessAvailableTeam(team.Id);
         EnableTopControls(false);
         GoToReady();
