@@ -52,10 +52,11 @@ public class InputField : Selectable, IFocusInput, IPointerClickHandler, IBeginD
 
     public virtual void SetWithoutNotify(string value)
     {
-        var caret = Editor.Caret;
+        var (caret, isWholeSelected) = (Editor.Caret, Editor.HasSelection && Editor.SelectedText == Value);
         Editor.Reset(value ?? "");
         // a handler may correct the text while it is typed
         if (IsEditing) Editor.MoveTo(caret);
+        if (IsEditing && isWholeSelected) Editor.SelectAll();
         StateChanged();
     }
 

@@ -70,8 +70,8 @@ public sealed class TextEditor
     {
         var rest = Text.Remove(SelectionStart, SelectionEnd - SelectionStart);
         var (text, caret) = Add(rest, SelectionStart, added);
-        // a text that is refused as a whole leaves the selection as it is
-        if (text == rest && added.Length > 0) return false;
+        // where nothing is left to put in, the selection stays as it is
+        if (text == rest) return false;
         return Change(text, caret, added.Length == 1 && !HasSelection ? EditKind.Typing : EditKind.Other);
     }
 
@@ -96,10 +96,11 @@ public sealed class TextEditor
 
     private bool Change(string text, int caret, EditKind kind)
     {
-        if (text == Text) return false;
-        _history.Remember(Now, kind, startsWord: kind == EditKind.Typing && caret > 1 && char.IsWhiteSpace(Text, caret - 2));
+        var changes = text != Text;
+        if (changes) _history.Remember(Now, kind, startsWord: kind == EditKind.Typing && caret > 1 && char.IsWhiteSpace(Text, caret - 2));
+        // also where the same text was typed over the selection: the next character goes behind it
         (Text, Caret, Anchor) = (text, caret, caret);
-        return true;
+        return changes;
     }
 
     private (string Text, int Caret) Add(string text, int at, string added)

@@ -40,7 +40,8 @@ internal static class TextSteps
     public static (int Start, int End) WordAround(string text, int at)
     {
         if (text.Length == 0) return (0, 0);
-        var kind = KindOf(text[at < text.Length ? at : at - 1]);
+        // the gap behind a word is also the one nearest to the right half of its last letter
+        var kind = KindOf(text[at == text.Length || at > 0 && KindOf(text[at - 1]) == Kind.Letter ? at - 1 : at]);
         var (start, end) = (at, at);
         while (start > 0 && KindOf(text[start - 1]) == kind) start--;
         while (end < text.Length && KindOf(text[end]) == kind) end++;

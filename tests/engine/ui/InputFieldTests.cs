@@ -73,6 +73,16 @@ public sealed class InputFieldTests : StageTest
     }
 
     [Fact]
+    public void A_value_that_changes_while_all_of_it_is_selected_is_still_typed_over()
+    {
+        (_name.Value, _name.SelectsWhole, _name.CharacterLimit) = ("10", true, 2);
+        Driver.Tap(_name);
+        _name.SetWithoutNotify("15");
+        Driver.Type("50");
+        Assert.Equal("50", _name.Value);
+    }
+
+    [Fact]
     public void Selected_text_goes_through_the_clipboard_but_a_secret_stays()
     {
         _name.Value = "one two three";

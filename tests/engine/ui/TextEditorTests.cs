@@ -50,6 +50,7 @@ public sealed class TextEditorTests
     [InlineData("a^bc|d", "delete>", "a|d")]
     [InlineData("one two|", "delete word<", "one |")]
     [InlineData("it's m|ine", "pick", "it's ^mine|")]
+    [InlineData("one|, two", "pick", "^one|, two")]
     [InlineData("|", "pick", "|")]
     public void Moves_and_deletes_by_what_people_see_as_characters_and_words(string before, string action, string after)
     {
@@ -80,12 +81,21 @@ public sealed class TextEditorTests
     }
 
     [Fact]
+    public void What_begins_like_the_selected_text_takes_its_place_as_a_whole()
+    {
+        var editor = With("a^5|b");
+        foreach (var digit in "50") editor.Insert(digit.ToString());
+        Assert.Equal("a50|b", Shown(editor));
+    }
+
+    [Fact]
     public void Only_what_fits_and_is_allowed_goes_in_and_no_character_is_cut_in_half()
     {
         var editor = With("^ab|");
         editor.Limit = 5;
         editor.Filter = static (_, _, c) => c == 'x' ? '\0' : char.ToUpperInvariant(c);
         Assert.False(editor.Insert("xx"));
+        Assert.False(editor.Insert(""));
         Assert.Equal("^ab|", Shown(editor));
         Assert.True(editor.Insert("qx\r\nw🎯🎯"));
         Assert.Equal("Q W🎯|", Shown(editor));
