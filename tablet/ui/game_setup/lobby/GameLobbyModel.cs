@@ -10,7 +10,7 @@ public sealed class GameLobbyModel : DomainObject
     /// <summary>What sets off the melee weapon.</summary>
     public const int Accelerometer = 0, ModeButton = 1;
 
-    private const int MostMinutes = 99, MostSeconds = 59, SecondsPerMinute = 60;
+    private const int MostSeconds = 59, SecondsPerMinute = 60;
 
     // the mode slot's weapon, while the melee weapon has the mode button
     private string _savedAbilityModeWpnID = "";
@@ -23,9 +23,9 @@ public sealed class GameLobbyModel : DomainObject
     /// <summary>In seconds; 0 is a game without an end. Minutes and seconds are edited apart from it.</summary>
     public int Duration { get; set; }
 
-    /// <summary>The time is limited.</summary>
-    public bool GameTime { get; private set; }
-    public int Minuts { get; private set; }
+    /// <summary>The time is limited. Minutes and seconds stay while it is not.</summary>
+    public bool GameTime { get; set; }
+    public int Minuts { get; set; }
     public int Seconds { get; private set; }
 
     public bool ScoreToWin { get; set; }
@@ -83,23 +83,12 @@ public sealed class GameLobbyModel : DomainObject
     public void GetGameTimeDatas()
     {
         GameTime = Duration > 0;
-        SetMinutes(GameTime ? Duration / SecondsPerMinute : 0);
-        SetSeconds(ReturnRemainingSeconds());
+        if (GameTime) (Minuts, Seconds) = (Duration / SecondsPerMinute, Duration % SecondsPerMinute);
     }
 
-    public void JoinDuration() => Duration = Seconds + SecondsPerMinute * Minuts;
-
-    public void LimitTime(bool isLimited)
-    {
-        GameTime = isLimited;
-        if (!isLimited) (Minuts, Seconds) = (0, 0);
-    }
-
-    public void SetMinutes(int value) => Minuts = Math.Clamp(value, 0, MostMinutes);
+    public void JoinDuration() => Duration = GameTime ? Seconds + SecondsPerMinute * Minuts : 0;
 
     public void SetSeconds(int value) => Seconds = Math.Clamp(value, 0, MostSeconds);
-
-    private int ReturnRemainingSeconds() => GameTime ? Duration % SecondsPerMinute : 0;
 
     private void RestoreAbilityModeWpn() => (AbilityModeWeapon, _savedAbilityModeWpnID) = (_savedAbilityModeWpnID, "");
 }

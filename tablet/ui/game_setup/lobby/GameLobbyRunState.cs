@@ -56,15 +56,8 @@ public sealed partial class GameLobbyRunState : GameLobbyState
         Connect(View.UnlimitedAmmoTgl, Model.UnlimitedAmmo, OnUnlimitedAmmoStateChanged);
     }
 
-    private void OnGameTimeStateChanged(bool isOn)
-    {
-        Model.LimitTime(isOn);
-        View.MinutsInput.Interactable = View.SecondsInput.Interactable = isOn;
-        if (!isOn) return;
-        // the time still stands in the fields
-        if (NumberIn(View.MinutsInput) is { } minutes) OnMinutsValueChanged(minutes);
-        if (NumberIn(View.SecondsInput) is { } seconds) OnSecondsValueChanged(seconds);
-    }
+    private void OnGameTimeStateChanged(bool isOn) =>
+        View.MinutsInput.Interactable = View.SecondsInput.Interactable = Model.GameTime = isOn;
 
     private void OnScoreToWinStateChanged(bool isOn) => View.ScoreToWinInput.Interactable = Model.ScoreToWin = isOn;
     private void OnNightModStateChanged(bool isOn) => Model.NightMod = isOn;
@@ -74,7 +67,7 @@ public sealed partial class GameLobbyRunState : GameLobbyState
     private void OnRankedWeaponStateChanged(bool isOn) => Model.RankedWeapon = isOn;
     private void OnUnlimitedAmmoStateChanged(bool isOn) => Model.UnlimitedAmmo = isOn;
 
-    private void OnMinutsValueChanged(int value) => Model.SetMinutes(value);
+    private void OnMinutsValueChanged(int value) => Model.Minuts = value;
     private void OnSecondsValueChanged(int value) => Model.SetSeconds(value);
     private void OnScoreToWinValueChanged(int value) => Model.ScoreToWinValue = value;
 
@@ -127,21 +120,28 @@ public sealed partial class GameLobbyRunState : GameLobbyState
         }
     }
 
-    /// <summary>The number stays while the field is empty during an edit.</summary>
+    /// <summary>An emptied field keeps the number from before the edit.</summary>
     private void Connect(InputField field, Func<int> get, Action<int> apply, string format)
     {
+        var before = get();
         Show();
         Listen(field.ValueChanged, OnChanged);
-        Listen(field.EndEdit, Show);
+        Listen(field.EndEdit, OnEnded);
 
         void Show() => field.SetWithoutNotify(get().ToString(format, CultureInfo.InvariantCulture));
 
         void OnChanged()
         {
-            if (NumberIn(field) is not { } value) return;
-            apply(value);
-            if (get() != value) Show();
+            var typed = NumberIn(field);
+            apply(typed ?? before);
+            if (typed is not null && get() != typed) Show();
             CashSettings.Raise();
+        }
+
+        void OnEnded()
+        {
+            before = get();
+            Show();
         }
     }
 

@@ -34,16 +34,37 @@ public sealed class GameRulesTests : ScriptedTest
     [InlineData("minutes= score=", 600, 2500)]
     [InlineData("minutes=5 time", 0, 2500)]
     [InlineData("minutes=5 time time", 300, 2500)]
+    [InlineData("minutes=5 time back Create time", 300, 2500)]
+    [InlineData("minutes=75 erase score=1000 erase", 600, 2500)]
     public void Time_and_score_are_sent_as_they_stand_on_the_screen(string steps, int duration, int score)
     {
         OpenLobby();
         foreach (var step in steps.Split(' ', StringSplitOptions.RemoveEmptyEntries))
         {
             if (step == "time") Tap(Lobby.GameTimeTgl.Button);
+            else if (step == "erase") foreach (var _ in "1000") Press(Key.Backspace);
+            else if (!step.Contains('=')) Tap(step);
             else if (step.Split('=') is [var field, var text]) Retype(field == "score" ? "score to win" : field, text);
         }
         Tap("Create");
         Assert.Equal((duration, score), (Created.Duration, Created.ScoreToWin));
+    }
+
+    [Fact]
+    public void A_type_that_lasts_longer_than_can_be_typed_keeps_its_time()
+    {
+        Arena.Answers[GET_GAME_CONFIGURATIONS] = request => new GetGameConfigurationsResponse
+        {
+            Id = request.Id,
+            GameTypes = [new() { Id = "Marathon", Name = "Marathon", Duration = 7230 }],
+            GameCategories = [],
+        };
+        OpenLobby();
+        Tap(Lobby.GameTimeTgl.Button);
+        Tap(Lobby.GameTimeTgl.Button);
+        Retype("minutes", "");
+        Tap("Create");
+        Assert.Equal(7230, Created.Duration);
     }
 
     [Fact]
