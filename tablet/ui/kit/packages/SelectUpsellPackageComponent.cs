@@ -28,6 +28,9 @@ public sealed class SelectUpsellPackageComponent : TrvComponent
     /// <summary>Something to look at while loading, and the cards.</summary>
     public TrvViewStack ViewStack { get; set; } = null!;
 
+    /// <summary>For whom the package is, where that is a single player.</summary>
+    public int? PlayerId { get; set; }
+
     /// <summary>The application's own, unless a screen has another.</summary>
     public IUpsellPackageService Service
     {
@@ -70,8 +73,9 @@ public sealed class SelectUpsellPackageComponent : TrvComponent
         UpdateSelection();
     }
 
-    /// <summary>An empty package only counts when the player has it.</summary>
-    private bool IsOffered(UpsellPackage package) => package.Id == _defaultUpsellPackage || package.Upsells.Count > 0;
+    /// <summary>An empty package only counts when the player has it, or had it before the operator chose another.</summary>
+    private bool IsOffered(UpsellPackage package) => package.Id == _defaultUpsellPackage || package.Upsells.Count > 0
+        || (PlayerId is { } playerId && package.Id == Service.GetAssignedPackageId(playerId));
 
     private void AddCard(UpsellPackage package)
     {

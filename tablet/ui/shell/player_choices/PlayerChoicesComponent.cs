@@ -49,6 +49,7 @@ public sealed class PlayerChoicesComponent : TrvComponent
         Gun.ArmoriesService = AppController.Instance.Admin.ArmoriesService;
         Gun.NoGunLabel.Get<Text>()!.Value = playerIsAddedAndApplied ? "No Gun" : "Not Available";
         ButtonAssignGun.Interactable = playerIsAddedAndApplied;
+        UpsellSelectionComponent.PlayerId = player.Id;
         Listen(ButtonAssignGun.Clicked, ChooseGun);
         Listen(OnDeckTabs.ButtonClicked, OnDeckChosen);
         Listen(UpsellSelectionComponent.UpsellPackageSelected, OnPackageChosen);

@@ -1,4 +1,5 @@
 using System;
+using System.Collections.Generic;
 using System.Linq;
 using Engine;
 using Engine.UI;
@@ -279,6 +280,16 @@ public sealed class PlayerStatsTests : ScriptedTest
             (2, 2, 17),
             (sent.PlayerIdMovedToDeckId[Waiting], sent.PlayerIdToAssignedUpsellPackageId[Waiting], sent.PlayerIdToAssignedGunId[Waiting]));
         Assert.Equal(0, Arena.Count(GET_PLAYER_ENTITY_DATA));
+    }
+
+    [Fact]
+    public void A_package_that_a_waiting_player_is_to_get_can_be_taken_back()
+    {
+        OpenPlayer("On Deck", Waiting);
+        foreach (var tap in (string[])["Starter", "OK"]) Tap(tap);
+        Tap(NameOf(Waiting));
+        foreach (var tap in (string[])["Starter", "On Deck 2", "OK", "Apply"]) Tap(tap);
+        Assert.Null(Arena.Last<ManagePlayersRequest>().PlayerIdToAssignedUpsellPackageId.GetValueOrDefault(Waiting));
     }
 
     private static string TextOf(ChangeableItemNumeric editor) => editor.Input.Field.Value;

@@ -4,11 +4,15 @@ using System.Linq;
 using Engine;
 using Engine.UI;
 using Trevano.Core;
+using Trevano.UI;
 using Vorbelkantis.UI;
 using Xunit;
 using Zorvex.CorranCustomer;
 using Zorvex.CorranCustomer.UI.Components;
+using Zorvex.CorranCustomer.UI.PopUps.AdminUserStats;
 using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
+using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer.Players;
+using static Zorvex.Network.ArenaClient.Corran.Messages.CorranCustomer.CorranCustomerRequestType;
 
 namespace Vorbelkantis.Tests.UI;
 
@@ -67,6 +71,18 @@ public sealed class PackageSelectionTests : ScriptedTest
         Assert.Equal(offered, string.Join(" ", Driver.Texts().Where(static text => text is "A" or "B" or "C")));
         Assert.Equal(selected, _selection.SelectedPackageId);
         Assert.Empty(_events);
+    }
+
+    [Fact]
+    public void A_player_can_go_back_to_the_empty_package_that_he_holds()
+    {
+        Arena.Answer(GET_UPSELL_PACKAGES, "'Packages':[{'Id':1,'Name':'Bare'},{'Id':2,'Name':'Full','Upsells':[{}]}]");
+        Arena.Answer(GET_UPSELL_ASSIGNING_INFO, "'PackagesAssigningInfo':[{'PlayerId':7,'UpsellPackageId':1}]");
+        OpenMenu();
+        var player = new PlayerProxyWithUpsells(new GuestArenaProfileDto { Id = 7, Nickname = "Ann" });
+        player.UpdateUpsellPackage(2);
+        UIManager.OpenPopUp<AdminUserStatsPopUpController>(new AdminUserStatsPopUpController.Parameters(player, [], [], true));
+        Tap("Bare");
     }
 
     [Fact]
