@@ -33,6 +33,9 @@ public sealed class WeaponChangePopUpModel
     public List<string> SelectedAvailableWeapons { get; set; }
     public bool IsAvailableWeaponsEdited { get; private set; }
 
+    /// <summary>The loadout is another than the arena's.</summary>
+    public bool IsEdited => IsAvailableWeaponsEdited || SelectedWeapons.Keys.Any(IsWeaponSlotEdited);
+
     public List<string> SortingLabels { get; private set; } = [];
     public string SearchPattern { get; set; } = "";
     public SortType SortType { get; set; }

@@ -7,13 +7,14 @@ using Vorbelkantis.UI;
 
 namespace Zorvex.CorranCustomer.UI.PopUps.PlayerStats;
 
-/// <summary>One of a player's figures, to be typed or stepped. It remembers whether the operator has changed it.</summary>
+/// <summary>One of a player's figures, to be typed or stepped. It is edited while it differs from the game's value.</summary>
 public sealed class ChangeableItemNumeric : TrvComponent
 {
     public const string UnlimitedValue = "***";
 
     private ValueRange _range = new(0, 0);
     private bool _canBeUnlimited;
+    private int _liveValue;
 
     /// <summary>With the value, whenever it is drawn.</summary>
     public Signal<int> OnValueChanged { get; } = new();
@@ -23,7 +24,7 @@ public sealed class ChangeableItemNumeric : TrvComponent
     public Button DecreaseButton { get; set; } = null!;
     public SceneObject Highlighter { get; set; } = null!;
 
-    /// <summary>Is kept within the range. Setting it is no edit, and leaves a field alone that is being typed in.</summary>
+    /// <summary>Is kept within the range. Setting it leaves a field alone that is being typed in.</summary>
     public int Value
     {
         get;
@@ -31,6 +32,7 @@ public sealed class ChangeableItemNumeric : TrvComponent
         {
             field = Math.Clamp(value, _range.MinValue, _range.MaxValue);
             Input.Show(StringValue);
+            UpdateHighlighter();
             OnValueChanged.Raise(field);
         }
     }
@@ -38,15 +40,7 @@ public sealed class ChangeableItemNumeric : TrvComponent
     public string StringValue =>
         _canBeUnlimited && Value >= _range.MaxValue ? UnlimitedValue : Value.ToString(CultureInfo.InvariantCulture);
 
-    public bool IsEdited
-    {
-        get;
-        set
-        {
-            field = value;
-            UpdateHighlighter();
-        }
-    }
+    public bool IsEdited => Value != _liveValue;
 
     public bool IsEditable
     {
@@ -68,7 +62,9 @@ public sealed class ChangeableItemNumeric : TrvComponent
     /// <summary>Takes the game's value, unless the operator has given one of his own.</summary>
     public void Follow(int liveValue)
     {
-        if (!IsEdited) Value = liveValue;
+        var isEdited = IsEdited;
+        _liveValue = Math.Clamp(liveValue, _range.MinValue, _range.MaxValue);
+        Value = isEdited ? Value : _liveValue;
     }
 
     protected override void OnStart()
@@ -81,16 +77,14 @@ public sealed class ChangeableItemNumeric : TrvComponent
 
     private void Step(int step)
     {
-        if (Value + step >= _range.MinValue && Value + step <= _range.MaxValue) Edit(Value + step);
+        if (Value + step >= _range.MinValue && Value + step <= _range.MaxValue) Value += step;
     }
 
     private void OnTyped(int? number)
     {
-        if (number is >= 0) Edit(number.Value);
+        if (number is >= 0) Value = number.Value;
         else Input.Show(StringValue);
     }
-
-    private void Edit(int value) => (IsEdited, Value) = (true, value);
 
     private void UpdateHighlighter() => Highlighter.Active = IsEditable && IsEdited;
 }

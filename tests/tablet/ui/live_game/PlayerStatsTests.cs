@@ -75,6 +75,21 @@ public sealed class PlayerStatsTests : ScriptedTest
         Assert.Equal(sent, Sent.Health);
     }
 
+    [Theory]
+    [InlineData("more Kills,less Kills")]
+    [InlineData("Weapons,Proceed")]
+    [InlineData("Weapons,Primary,Dune Carbine,Proceed,Weapons,Primary,Burst Rifle,Proceed")]
+    public void What_is_as_before_follows_the_game_and_is_not_sent(string taps)
+    {
+        OpenPlayer();
+        foreach (var tap in taps.Split(',')) Tap(tap);
+        Assert.False(Stats!.Kills.Highlighter.Active || Stats.WeaponHighlighter.Active);
+        Report(SampleLatecomers.MakeRecord(Playing, kills: 12));
+        Assert.Equal("12", TextOf(Stats.Kills));
+        Tap("Apply");
+        Assert.Equivalent(new PlayerPropertiesDto(), Sent, strict: true);
+    }
+
     [Fact]
     public void Without_a_weapon_there_is_no_ammunition_to_edit()
     {

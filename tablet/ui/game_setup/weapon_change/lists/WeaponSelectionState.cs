@@ -25,7 +25,7 @@ public sealed class WeaponSelectionState : WeaponListState<WeaponSelectionScroll
     private void OnItemSelected(BaseWeaponItemModel weapon)
     {
         Model.SelectedWeapons[_slotType] = weapon.Id;
-        SlotFillingView.Slots[_slotType].IsEdited = true;
+        SlotFillingView.Slots[_slotType].IsEdited = Model.IsWeaponSlotEdited(_slotType);
         ReturnToSlots();
     }
 }

@@ -48,7 +48,7 @@ public sealed class WeaponChangeReadyState : WeaponChangePopUpState
         var slot = SlotFillingView.Slots[type];
         Model.SelectedWeapons[type] = null;
         slot.Model = new WeaponChangeSlotModel(WeaponType: null);
-        slot.IsEdited = true;
+        slot.IsEdited = Model.IsWeaponSlotEdited(type);
     }
 
     private void OnProceed()

@@ -71,8 +71,8 @@ public sealed class PlayerStatsPopupInGameReadyState : PlayerStatsPopupReadyStat
     private void OnWeaponsChosen(WeaponChangePopUpController popUp)
     {
         if (popUp.Result is not PlayerWeaponSettingsDto loadout) return;
-        Model.PlayerWeapon = loadout;
-        View.WeaponHighlighter.Active = true;
+        Model.PlayerWeapon = popUp.Model.IsEdited ? loadout : null;
+        View.WeaponHighlighter.Active = popUp.Model.IsEdited;
     }
 
     private void Apply()
