@@ -3,12 +3,13 @@ using System.Linq;
 
 namespace Zorvex.CorranCustomer;
 
-/// <summary>Players of a game to select from.</summary>
+/// <summary>Players of a game to select from, in the order of their nicknames.</summary>
 public class GameUsersProxy : AdminUsersProxy
 {
     public GameUsersProxy(int arenaId, List<ActiveGamePlayerInfo> players) : base(arenaId)
     {
-        foreach (var player in players) Add(new PlayerProxyWithUpsells(player) { IsSelected = false });
+        var rows = players.ConvertAll(static player => new PlayerProxyWithUpsells(player) { IsSelected = false });
+        foreach (var row in rows.Order(new SortByAlphanumComparer(static row => row.Nickname ?? ""))) Add(row);
     }
 
     public GameUsersProxy(int arenaId, string gameId, List<ActiveGamePlayerInfo> players, List<ActiveGameTeamInfo> teams)

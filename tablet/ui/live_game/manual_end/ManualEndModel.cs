@@ -8,4 +8,5 @@ public sealed class ManualEndModel(List<TeamModel> teams, Verdict verdict) : Dom
 {
     public List<TeamModel> LstTeams { get; } = teams;
     public Verdict Verdict { get; } = verdict;
+    public override object Subject => Verdict.GameId;
 }

@@ -21,6 +21,7 @@ public sealed class ManualPlayerEndModel : DomainObject, IDisposable
         Teams = [.. game.Teams.Select(static team => new AdminUsersTeam(team.Id, team.Color, maxPlayers: 0))];
     }
 
+    public override object Subject => _verdict.GameId;
     public AdminUsersTeam[] Teams { get; }
 
     /// <summary>Nobody ticked is only a draw once the operator has said so.</summary>

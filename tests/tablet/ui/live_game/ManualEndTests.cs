@@ -159,6 +159,32 @@ public sealed class ManualEndTests : ScriptedTest
     }
 
     [Fact]
+    public void The_players_stand_in_the_order_of_their_names()
+    {
+        var game = SampleLiveGame.Make(GameStateDto.ManualEnd, playersInTeam: 0, isSingleWinner: true);
+        foreach (var (id, name) in new[] { "raven", "Guest 10", "Ibex", "Guest 9" }.Index())
+            game.Teams[id % 2].Players.Add(new()
+            {
+                Profile = new VelkanArenaProfileDto { Id = id, Nickname = name },
+                PlayerSessions = [new()],
+            });
+        Show(game);
+        Assert.Equal(["Guest 9", "Guest 10", "Ibex", "raven"], Players.Select(static row => row.Model!.Nickname));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_verdict_takes_a_tap_at_once_though_the_arena_repeats_the_record_of_the_game(bool isSingleWinner)
+    {
+        Show(SampleLiveGame.Make(GameStateDto.ManualEnd, isSingleWinner: isSingleWinner));
+        Driver.Seconds(1);
+        GameBecomes(GameStateDto.ManualEnd);
+        Driver.TapAt(Driver.MiddleOf(Driver.Find("Draw")));
+        Assert.True(CanTap("Apply"));
+    }
+
+    [Fact]
     public void Who_leaves_the_game_during_the_verdict_does_not_win_it()
     {
         ShowPlayers();
