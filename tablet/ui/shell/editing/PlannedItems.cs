@@ -23,7 +23,8 @@ internal sealed class PlannedItems(Dictionary<int, int?> planned)
     public void Change(int playerId, int? present, int? id)
     {
         InArena.TryAdd(playerId, present);
-        planned[playerId] = id;
+        if (InArena[playerId] == id) Forget(playerId);
+        else planned[playerId] = id;
     }
 
     public void Forget(int playerId)

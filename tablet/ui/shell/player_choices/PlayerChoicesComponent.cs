@@ -1,4 +1,5 @@
 using System.Collections.Generic;
+using System.Linq;
 using Engine;
 using Engine.UI;
 using Trevano.UI;
@@ -34,7 +35,7 @@ public sealed class PlayerChoicesComponent : TrvComponent
     public int? UpsellPackageId => _isPackageChosen ? UpsellSelectionComponent.SelectedPackageId : _player.UpsellPackageId;
     public bool UpsellPackageChanged => UpsellPackageId != _player.UpsellPackageId;
 
-    /// <summary>The latest choice that changed the gun.</summary>
+    /// <summary>The latest choice of a gun; the one that the player has is no change.</summary>
     public IndividualAssignGunPopUpResult AssignGunResult { get; private set; } = new(false, null);
     public int? GunId => AssignGunResult.GunAssignmentChanged ? AssignGunResult.SelectedGunId : _player.GunId;
 
@@ -99,15 +100,18 @@ public sealed class PlayerChoicesComponent : TrvComponent
     private void ChooseGun()
     {
         var player = new IndividualAssignGunPopUpPlayerInfo(_player.Nickname, GunId);
+        // the one he has stays his to choose, also once another was chosen
+        List<int?> promised = [.. _assignedGunIds.Where(id => id != _player.GunId)];
+        List<int> freed = _player.GunId is { } ownId ? [.. _unassignedGunIds, ownId] : _unassignedGunIds;
         var popUp = Open<IndividualAssignGunPopUpController>(
-            null, new IndividualAssignGunPopUpController.Params(player, _assignedGunIds, _unassignedGunIds));
+            null, new IndividualAssignGunPopUpController.Params(player, promised, freed));
         Listen(popUp.PlayersGunAssignmentChanged, OnGunChosen);
     }
 
     private void OnGunChosen(IndividualAssignGunPopUpResult choice)
     {
         if (!choice.GunAssignmentChanged) return;
-        AssignGunResult = choice;
+        AssignGunResult = choice with { GunAssignmentChanged = choice.SelectedGunId != _player.GunId };
         Show();
     }
 }

@@ -180,6 +180,17 @@ public sealed class PoolRulesTests : ScriptedTest
     }
 
     [Fact]
+    public void Who_gets_back_what_he_had_is_not_changed()
+    {
+        OpenPool();
+        foreach (var id in (int?[])[43, 41]) Model.ChangeGunAssignment(Find(1), id);
+        foreach (var id in (int?[])[7, null]) Model.ChangeUpsellAssignment(Find(1), id);
+
+        Assert.Empty(Model.UnassignedGunIds);
+        Assert.False(CanTap("Apply"));
+    }
+
+    [Fact]
     public void A_package_that_gets_another_id_is_sent_with_that()
     {
         Arena.Answer(GET_UPSELL_PACKAGES, "'Packages':[{'Id':7,'Name':'Rookie','Upsells':[{'Name':'Ammo','Content':'x2'}]}]");

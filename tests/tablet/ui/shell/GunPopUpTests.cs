@@ -133,6 +133,7 @@ public sealed class GunPopUpTests : ScriptedTest
     [InlineData("Small, Proceed", "package ")]
     [InlineData("Assign gun, 7, Assign, Large, On Deck 4, On Deck 2, Proceed", "deck 2, package 2, gun 7")]
     [InlineData("Assign gun, 7, Assign, Assign gun, Assign, Proceed", "gun 7")]
+    [InlineData("Assign gun, 7, Assign, Assign gun, 1, Assign, Proceed", "")]
     [InlineData("Assign gun, 7, close, Proceed", "")]
     [InlineData("Assign gun, 7, Assign, Large, On Deck 4, close", "")]
     public void Only_Proceed_reports_the_choices_of_the_details(string taps, string reported)
@@ -154,7 +155,7 @@ public sealed class GunPopUpTests : ScriptedTest
         Assert.Equal(("8", 2), (details.View.Choices.Gun.GunIdText.Value, details.View.Choices.UpsellSelectionComponent.SelectedPackageId));
 
         Tap("Assign gun");
-        Assert.Equal("5 7 [8] 11 21 23", Grid);
+        Assert.Equal("1 5 7 [8] 11 21 23", Grid);
         Tap("Assign");
         Tap("Proceed");
         Assert.Equal(["gun 8"], _reported);
@@ -193,8 +194,9 @@ public sealed class GunPopUpTests : ScriptedTest
         var player = new PlayerProxyWithUpsells(Waiting(OwnGun));
         player.UpdateDeck(1);
         player.UpdateUpsellPackage(1);
+        // his gun may have been chosen a moment ago, and so be promised to him
         var details = UIManager.OpenPopUp<AdminUserStatsPopUpController>(
-            new AdminUserStatsPopUpController.Parameters(player, [], [], true));
+            new AdminUserStatsPopUpController.Parameters(player, [OwnGun], [], true));
         details.OnDeckTabSelected.Add((_, id) => _reported.Add($"deck {id}"));
         details.OnUpsellPackageChanged.Add((_, id) => _reported.Add($"package {id}"));
         details.OnAssignGunChanged.Add((_, id) => _reported.Add($"gun {id}"));
