@@ -2,6 +2,9 @@ namespace Engine.UI;
 
 public static partial class Kit
 {
+    /// <summary>Nobody types more into one line; a whole file that is pasted would hang whoever gets it.</summary>
+    private const int MostCharacters = 1000;
+
     /// <summary>A field to type into, with the hint shown while it is empty.</summary>
     public static InputField Field(string placeholder = "", ContentKind kind = ContentKind.Standard) =>
         Field(placeholder, kind, null, null);
@@ -36,7 +39,14 @@ public static partial class Kit
                 VerticalAlignment = VerticalAlignment.Middle,
             })
             .With(new ControlLook().Paint(Looks.Field, plate, line))
-            .Add(new InputField { TargetGraphic = plate, Line = line, Placeholder = placeholder, Kind = kind })
+            .Add(new InputField
+            {
+                TargetGraphic = plate,
+                Line = line,
+                Placeholder = placeholder,
+                Kind = kind,
+                CharacterLimit = MostCharacters,
+            })
             .High(Measure.ControlM);
     }
 

@@ -1,5 +1,7 @@
+using System.Collections.Generic;
 using Trevano.Core;
 using Trevano.Data.Serialization;
+using Vorbelkantis;
 using Zorvex.Network.ArenaClient.Corran;
 
 namespace Zorvex.CorranCustomer;
@@ -10,6 +12,9 @@ public sealed class CorranConnectionModel : DomainObject
 {
     /// <summary>Empty until the operator chooses an arena, so that a corrected setting counts.</summary>
     [JsonProperty(nameof(CorranIp))] private string _chosenIp = "";
+
+    /// <summary>Where operators have signed in through the cloud. Null until somebody chooses: what was saved before counts.</summary>
+    [JsonProperty("TrustedIps")] private List<string>? _trustedIps;
     private string? _ipOfThisRun;
 
     public string CorranIp => _ipOfThisRun ?? (_chosenIp is { Length: > 0 } ? _chosenIp : AppConfig.CorranIp);
@@ -24,12 +29,26 @@ public sealed class CorranConnectionModel : DomainObject
     [JsonIgnore]
     public bool IsOnline => State == CorranClientState.Connected;
 
+    /// <summary>
+    /// Any visitor can connect the tablet to a server of his own, so only the word of a trusted one makes somebody an operator.
+    /// </summary>
+    public bool IsTrusted =>
+        CorranIp == AppConfig.CorranIp || CorranIp == DeploymentSettings.Current.ArenaOfThisRun || _trustedIps?.Contains(CorranIp) != false;
+
+    /// <summary>The cloud has vouched for an operator who signs in here.</summary>
+    public void Trust()
+    {
+        if (!IsTrusted) _trustedIps!.Add(CorranIp);
+    }
+
     /// <summary>The saved arena stays what it is, for the next start.</summary>
     public void UseForThisRun(string ip) => _ipOfThisRun = ip;
 
     /// <summary>The operator's choice is kept. To connect to the arena of this run or of the settings again is none.</summary>
     public void Choose(string ip)
     {
-        if (ip != _ipOfThisRun) (_chosenIp, _ipOfThisRun) = (ip == AppConfig.CorranIp ? "" : ip, null);
+        if (ip == _ipOfThisRun) return;
+        _trustedIps ??= [_chosenIp];
+        (_chosenIp, _ipOfThisRun) = (ip == AppConfig.CorranIp ? "" : ip, null);
     }
 }

@@ -113,6 +113,9 @@ public sealed class InputFieldTests : StageTest
         Device.Clipboard.Text = new string('x', 300_000);
         _name.Activate();
         Driver.Press(Key.V, KeyModifiers.Control, 'v');
+        Assert.Equal(1000, _name.Value.Length);
+        (_name.CharacterLimit, _name.Value) = (0, "");
+        Driver.Press(Key.V, KeyModifiers.Control, 'v');
         Assert.Equal(300_000, _name.Value.Length);
     }
 

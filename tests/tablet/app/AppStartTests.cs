@@ -26,7 +26,7 @@ public sealed class AppStartTests : ScriptedTest
         var saved = JsonNode.Parse(File.ReadAllText(ModelFile))!.AsObject();
         Assert.Equal(["ClienDataVersion", "Code", "CorranConnection", "DefaultDeckId", "IsAutoLoginEnabled", "IsViewModeEnabled",
             "ManualScoringEnabled", "UtilityBoxId"], Sorted(saved));
-        Assert.Equal(["CorranIp", "CorranPort", "Id"], Sorted(saved["CorranConnection"]!.AsObject()));
+        Assert.Equal(["CorranIp", "CorranPort", "Id", "TrustedIps"], Sorted(saved["CorranConnection"]!.AsObject()));
         Assert.DoesNotContain(AppModel.Instance.ResetCode, File.ReadAllText(ModelFile));
         Assert.Equal(AppModel.Instance.ResetCode,
             CryptUtils.DecryptStringAES(AppModel.Instance.Code, DeploymentSettings.Current.ResetCodePassPhrase));
@@ -66,6 +66,20 @@ public sealed class AppStartTests : ScriptedTest
         (Settings["ArenaAddress"], Settings["ArenaPort"]) = ("192.168.0.11", "27500");
 
         Assert.Equal((expected, 27500), (SavedModel.CorranConnection.CorranIp, SavedModel.CorranConnection.CorranPort));
+    }
+
+    [Fact]
+    public void An_arena_that_was_chosen_before_the_tablet_kept_whom_to_trust_stays_trusted()
+    {
+        File.WriteAllText(ModelFile, """{"ClienDataVersion":5,"CorranConnection":{"CorranIp":"10.0.0.7"}}""");
+        StartApplication();
+        var arena = AppModel.Instance.CorranConnection;
+        foreach (var (ip, isTrusted) in new[] { ("10.0.0.7", true), ("10.0.0.66", false), ("192.168.0.10", true), ("10.0.0.7", true) })
+        {
+            arena.Choose(ip);
+            AppModel.Instance.Save();
+            Assert.Equal((ip, isTrusted, isTrusted), (arena.CorranIp, arena.IsTrusted, SavedModel.CorranConnection.IsTrusted));
+        }
     }
 
     [Fact, UnsupportedOSPlatform("windows")]

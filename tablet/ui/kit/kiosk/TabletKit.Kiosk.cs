@@ -10,6 +10,9 @@ public static partial class TabletKit
 {
     private const float PhotoCorner = 56;
 
+    /// <summary>A login of megabytes would put the cloud out of order for this tablet.</summary>
+    private const int MostCharacters = 256;
+
     /// <summary>Lies over all of a kiosk screen but its header while a request runs. Begins hidden.</summary>
     public static SceneObject LoadingCover(string text) => Layers(Loading(text))
         .With(new Image { Color = Theme.Background.WithAlpha(0.8f) })
@@ -21,6 +24,7 @@ public static partial class TabletKit
     public static InputField ForKiosk(this InputField field, string name)
     {
         field.Line!.Style = TextStyle.Heading with { Weight = TextStyle.Body.Weight };
+        field.CharacterLimit = MostCharacters;
         return field.Named(name).High(Measure.ControlXl);
     }
 

@@ -1,11 +1,13 @@
 using System;
 using System.Linq;
 using Engine;
+using Trevano.Data;
 using Trevano.UI;
 using Xunit;
 using Zorvex.CorranCustomer;
 using Zorvex.CorranCustomer.GlobalServer;
 using Zorvex.CorranCustomer.UI;
+using Zorvex.CorranCustomer.UI.Components;
 
 namespace Vorbelkantis.Tests.UI;
 
@@ -58,6 +60,49 @@ public sealed class SignInTests : KioskTest
 
         SignIn("Operator", "practice");
         AwaitMenu();
+    }
+
+    [Fact]
+    public void Nobody_can_paste_a_login_that_puts_the_cloud_out_of_order()
+    {
+        OpenOperatorView();
+        foreach (var field in new[] { "operator field", "password field" })
+        {
+            Retype(field, new string('x', 10_000));
+            Assert.Equal(256, Driver.Find<Engine.UI.InputField>(field).Value.Length);
+        }
+    }
+
+    [Fact]
+    public void Without_the_cloud_a_visitors_own_server_makes_nobody_an_operator()
+    {
+        Settings["ArenaAddress"] = "192.168.0.10";
+        Tap(Driver.Stage.Find<ConnectToCorranComponent>()!.Host);
+        Tap("Disconnect");
+        Retype("address field", $"{Arena.Address.Address}");
+        Tap("Connect");
+        Await("Disconnect");
+        Tap("Close");
+        Await(() => AppModel.Instance.Arena is not null);
+
+        OpenOperatorView();
+        CloudAnswers("/oauth", 503);
+        SignIn();
+        AwaitFailure(LoginFault.LoginFaultOfflineMessage);
+        Assert.True(Log.Has("No sign-in without the cloud at 127.0.0.1"));
+        Assert.Null(AppCache.Instance.Admin);
+
+        // once the cloud has known an operator there, it is an arena
+        SignIn();
+        AwaitMenu();
+        AwaitButton("Create new game");
+        Press(Key.Escape);
+        Tap("Ok");
+        OpenOperatorView();
+        CloudAnswers("/oauth", 503);
+        SignIn();
+        AwaitMenu();
+        Assert.True(AppModel.Load(StorageType.Documents, AppModel.FILE_NAME).CorranConnection.IsTrusted);
     }
 
     [Theory]

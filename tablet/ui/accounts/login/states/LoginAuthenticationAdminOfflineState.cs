@@ -1,4 +1,5 @@
 using System.Globalization;
+using Trevano;
 using Vorbelkantis;
 using Zorvex.CorranCustomer.Gateway;
 
@@ -9,6 +10,15 @@ public sealed class LoginAuthenticationAdminOfflineState : LoginAuthenticationAd
 {
     protected override void DoLogin(string login, string password)
     {
+        var arena = AppModel.Instance.CorranConnection;
+        if (!arena.IsTrusted)
+        {
+            Logger.LogWarning(AppLogChannel.General, $"No sign-in without the cloud at {arena.CorranIp}: the settings name another arena, "
+                + "and no operator has signed in there with the cloud yet");
+            OnFault(LoginFault.LoginFaultOfflineMessage);
+            return;
+        }
+
         var code = CryptUtility.Encrypt(login.ToLower(CultureInfo.CurrentCulture) + password, DeploymentSettings.Current.OfflinePassPhrase);
         When(CorranGateway.Instance.Arena.AuthorizeAsAdministrator(code), OnAnswer, OnUnanswered);
     }

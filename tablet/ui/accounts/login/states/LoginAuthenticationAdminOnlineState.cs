@@ -29,7 +29,13 @@ public sealed class LoginAuthenticationAdminOnlineState : LoginAuthenticationAdm
 
     private void OnAnswer(bool isAdministrator)
     {
-        if (isAdministrator) OnLoginAsCorranAdmin();
-        else Refuse("Unable to login. Another CORRAN administrator account authorised.");
+        if (!isAdministrator)
+        {
+            Refuse("Unable to login. Another CORRAN administrator account authorised.");
+            return;
+        }
+        AppModel.Instance.CorranConnection.Trust();
+        AppModel.Instance.SetChanged();
+        OnLoginAsCorranAdmin();
     }
 }
