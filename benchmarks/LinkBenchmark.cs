@@ -14,6 +14,7 @@ using Engine;
 using Zorvex.CorranCustomer.Gateway;
 using Zorvex.Network.ArenaClient.Corran;
 using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
+using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer.Players;
 using Zorvex.Network.ArenaClient.Corran.Messages;
 using Zorvex.Network.ArenaClient.Corran.Messages.CorranCustomer;
 
@@ -24,6 +25,7 @@ internal static class LinkBenchmark
 {
     private const int PerSecond = 10_000;
     private const int Seconds = 10;
+    private const int PlayersInArena = 25_000;
 
     public static void Run()
     {
@@ -56,6 +58,16 @@ internal static class LinkBenchmark
             $"{arrived} of {PerSecond * Seconds} notifications in {start.Elapsed.TotalSeconds:0.0} s, {misplaced} out of place");
         Console.WriteLine(
             $"main thread per frame: 99 of 100 below {frames[frames.Count * 99 / 100]:0.00} ms, longest {frames[^1]:0.00} ms");
+
+        var players = Enumerable.Range(0, PlayersInArena)
+            .Select(static PlayerArenaProfileDto (id) => new VelkanArenaProfileDto { Id = id, Nickname = $"Player {id}" }).ToList();
+        var answer = new MessageSerializer(MessageProducer.Corran).Serialize(new GetPlayersInArenaResponse { Id = "", Players = players });
+        Tell(control, "packing ShortFrames");
+        start.Restart();
+        Tell(control, $"send {answer}");
+        Tell(control, "flood 1 1");
+        StepUntil(() => arrived > PerSecond * Seconds, []);
+        Console.WriteLine($"the next notification waits {start.Elapsed.TotalSeconds:0.0} s for {PlayersInArena} players in frames of 8 KB");
         arena.StandardInput.Close();
         arena.WaitForExit();
     }

@@ -112,7 +112,8 @@ public sealed class ControlCommands
         Do("delay SECONDS [TYPE]", "... is answered late",
             words => faults.DelayNext(TimeSpan.FromSeconds(words.Number(1)), words.OrNull(2)));
         Do("refuse-each ON|OFF", "the first request of every type is refused", words => faults.RefuseEachOnce(words.Switch(1)));
-        Do("packing HOW", "Whole, CutFrames, JoinFrames, CutLines or JoinLines", words => faults.Packing = words.Choice<Packing>(1));
+        Do("packing HOW", "Whole, CutFrames, JoinFrames, CutLines, ShortFrames or JoinLines",
+            words => faults.Packing = words.Choice<Packing>(1));
         Do("damage WHAT", "spoils the next frame: Payload, Truncated, Length or Text", words => faults.DamageNext(words.Choice<Damage>(1)));
         Do("silent ON|OFF", "sends nothing at all", words => faults.Silent = words.Switch(1));
         Do("close", "drops the connections", _ => _arena.DropConnections());

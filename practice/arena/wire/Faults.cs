@@ -7,7 +7,7 @@ namespace Practice.Arena.Wire;
 /// <summary>How lines are laid into frames and frames into the stream.</summary>
 public enum Packing
 {
-    Whole, CutFrames, JoinFrames, CutLines, JoinLines,
+    Whole, CutFrames, JoinFrames, CutLines, ShortFrames, JoinLines,
 }
 
 public enum Damage

@@ -12,6 +12,7 @@ namespace Practice.Arena.Wire;
 public sealed class Outbox(Stream stream, Faults faults, Random chance)
 {
     private const string LineEnd = "\r\n";
+    private const int ShortFrame = 8192;
     private static readonly TimeSpan Pause = TimeSpan.FromMilliseconds(5);
 
     private readonly Channel<string> _lines = Channel.CreateUnbounded<string>(new UnboundedChannelOptions { SingleReader = true });
@@ -79,6 +80,7 @@ public sealed class Outbox(Stream stream, Faults faults, Random chance)
             Packing.CutFrames => lines.SelectMany(line => Cut(Frames.Pack(line))),
             Packing.JoinFrames => [lines.SelectMany(Frames.Pack).ToArray()],
             Packing.CutLines => lines.SelectMany(CutLine),
+            Packing.ShortFrames => lines.SelectMany(line => line.Chunk(ShortFrame).Select(piece => Frames.Pack(new string(piece)))),
             Packing.JoinLines => [Frames.Pack(string.Concat(lines))],
             _ => lines.Select(Frames.Pack),
         };

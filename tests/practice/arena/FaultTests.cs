@@ -17,6 +17,7 @@ public sealed class FaultTests
     [InlineData(Packing.CutFrames)]
     [InlineData(Packing.JoinFrames)]
     [InlineData(Packing.CutLines)]
+    [InlineData(Packing.ShortFrames)]
     [InlineData(Packing.JoinLines)]
     public async Task Cut_and_joined_frames_hold_the_same_messages(Packing packing)
     {

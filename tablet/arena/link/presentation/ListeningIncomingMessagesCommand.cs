@@ -1,6 +1,7 @@
 using System;
 using System.Collections.Generic;
 using System.Linq;
+using System.Text;
 using Trevano;
 using Zorvex.Network.ArenaClient.Corran.Messages;
 using Zorvex.Network.ArenaClient.Corran.Transport;
@@ -14,19 +15,25 @@ public sealed class ListeningIncomingMessagesCommand : APresentationMessageClien
     private readonly MessageParser _parser = new();
     private PresentationMessageListener _messageListener = null!;
     private IMessageSerializationPolicy _serializationPolicy = null!;
-    private string _bufer = "";
+    private StringBuilder _bufer = new();
 
     /// <summary>The messages that end in the text of this frame; called on pool threads, for one frame after the other.</summary>
     public IReadOnlyList<IMessage> ReadMessages(string frame)
     {
-        var texts = _parser.Parse(_bufer + frame);
-        _bufer = texts.Tail;
+        _bufer.Append(frame);
+        List<string> texts = [];
+        // putting the pieces of a long message together for each of its frames would take longer with each
+        if (frame.Contains('\n'))
+        {
+            (texts, var tail) = _parser.Parse(_bufer.ToString());
+            _bufer = new StringBuilder(tail);
+        }
         if (_bufer.Length > CompressionService.MaxSize)
         {
             Logger.LogWarning(CorranClient_Serialization, "A message never ends.");
-            _bufer = "";
+            _bufer = new StringBuilder();
         }
-        return texts.Messages.Select(Read).OfType<IMessage>().ToList();
+        return texts.Select(Read).OfType<IMessage>().ToList();
     }
 
     protected override void OnStart(object?[] args)

@@ -299,6 +299,25 @@ public sealed class CorranClientTests : IDisposable
         Assert.DoesNotContain(_link.Log.Records, record => record.Contains("c2Vj") || record.Contains("cmV0"));
     }
 
+    /// <summary>Frames of a single character also part line ends and the halves of an emoji.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(100)]
+    [InlineData(1000)]
+    public void Messages_are_put_together_from_frames_of_any_length(int frameLength)
+    {
+        _link.Open();
+        var lines = string.Concat(Enumerable.Range(0, 5).Select(static i =>
+            $$"""{"Type":"ARMORY_CHANGED","GroupType":"Notification","ArmoryId":"{{i}}","ArmoryName":"Rack \ud83d\ude00"}""" + "\r\n"));
+
+        _link.Server.SendBytes([.. lines.Chunk(frameLength).SelectMany(static piece => TestServer.Frame(new string(piece)))]);
+        _link.Until(() => _link.Notifications.Count == 5);
+
+        Assert.Equal(["0 Rack 😀", "1 Rack 😀", "2 Rack 😀", "3 Rack 😀", "4 Rack 😀"],
+            _link.Notifications.Select(static news => (ArmoryChangedNotification)news.Message)
+                .Select(static armory => $"{armory.ArmoryId} {armory.ArmoryName}"));
+    }
+
     public enum Damage { PayloadNotCompressed, PayloadCutOff, TextIsNoMessage, NegativeLength, HugeLength }
 
     [Theory]
