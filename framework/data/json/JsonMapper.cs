@@ -64,6 +64,7 @@ public sealed class JsonMapper
     /// <summary>Parses a text as the dialect allows it; for callers that look into it before they choose a class.</summary>
     public JsonDocument Parse(string json)
     {
+        json = JsonText.WithoutHalfCharacters(json);
         try
         {
             return JsonDocument.Parse(Dialect.IsConfiguration ? JsonText.WithStandardEscapes(json) : json);

@@ -2,11 +2,12 @@ using System;
 using System.Collections.Generic;
 using System.Globalization;
 using System.Text;
+using System.Text.RegularExpressions;
 
 namespace Trevano.Data.Serialization;
 
 /// <summary>Writes the marks, names and texts of one JSON document.</summary>
-internal sealed class JsonText(JsonDialect dialect)
+internal sealed partial class JsonText(JsonDialect dialect)
 {
     private readonly StringBuilder _text = new();
     private readonly Dictionary<object, string> _metObjects = new(ReferenceEqualityComparer.Instance);
@@ -97,6 +98,16 @@ internal sealed class JsonText(JsonDialect dialect)
 
         return text.ToString();
     }
+
+    /// <summary>
+    /// A name may have been cut in the middle of an emoji. No JSON reader takes the half that is left, and all else would be lost with it.
+    /// </summary>
+    public static string WithoutHalfCharacters(string json) =>
+        Surrogates().Replace(json, static escape => escape.ValueSpan.LastIndexOf('\\') > 0 ? escape.Value : @"\ufffd");
+
+    /// <summary>A whole pair, else a single half. The backslash itself must not be an escaped one.</summary>
+    [GeneratedRegex(@"\\(?<=(?<!\\)(?:\\\\)*\\)ud(?:[89ab]..\\ud[c-f]..|[89a-f]..)", RegexOptions.IgnoreCase)]
+    private static partial Regex Surrogates();
 
     private void Begin(char mark)
     {

@@ -60,15 +60,7 @@ public sealed class MessageSerializer
     {
         if (text.Length == 0) return null;
         using var document = Mapper.Parse(text);
-        try
-        {
-            return Read(document.RootElement);
-        }
-        catch (InvalidOperationException exception)
-        {
-            // half a character passes for JSON until somebody reads it
-            throw new JsonException(exception.Message, exception);
-        }
+        return Read(document.RootElement);
     }
 
     private IMessage Read(JsonElement json)

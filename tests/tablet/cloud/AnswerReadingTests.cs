@@ -28,8 +28,8 @@ public sealed class AnswerReadingTests
     [Fact]
     public void A_record_is_read_as_what_it_says_it_is()
     {
-        var reward = Read<LevelReward>("""{"id":"r","label":"Badge","type":"Custom"}""");
-        Assert.Equal(("r", "Badge"), (reward.Id, Assert.IsType<CustomLevelReward>(reward).Label));
+        var reward = Read<LevelReward>("""{"id":"r","label":"Badge\ud83d","type":"Custom"}""");
+        Assert.Equal(("r", "Badge\ufffd"), (reward.Id, Assert.IsType<CustomLevelReward>(reward).Label));
 
         var questions = Read<List<CreateWaiverQuestion>>(
             """[{"type":"Question","title":"Which?","isMultipleChoices":true,"answers":[{"title":"This"}]}]""");

@@ -90,6 +90,14 @@ public class MessageSerializerTests
         Assert.Null(added.Player.Gun);
     }
 
+    [Theory]
+    [InlineData(@"Comet\ud83d", "Comet\ufffd")]
+    [InlineData(@"\uDE00\ud83d\ud83d\ude00", "\ufffd\ufffd😀")]
+    [InlineData(@"\\ud83d", @"\ud83d")]
+    public void Half_an_emoji_costs_no_more_than_itself(string written, string read) => Assert.Equal(read,
+        ((ArmoryChangedNotification)Tablet.Deserialize(
+            $$"""{"Type":"ARMORY_CHANGED","GroupType":"Notification","ArmoryName":"{{written}}"}""")!).ArmoryName);
+
     [Fact]
     public void A_request_that_comes_without_an_id_has_none() =>
         Assert.Equal("", ((IRequest)Tablet.Deserialize("""{"Type":"PING","GroupType":"Request"}""")!).Id);
