@@ -15,7 +15,7 @@ public sealed class CorranClient : ACorranClient
     public override void Connect(IPEndPoint serverEndPoint, CorranClientConfiguration configuration)
     {
         base.Connect(serverEndPoint, configuration);
-        TryToConnect();
+        TryToConnect(isPauseDue: false);
     }
 
     public override void Disconnect()
@@ -46,17 +46,20 @@ public sealed class CorranClient : ACorranClient
         }
     }
 
-    private void TryToConnect()
+    /// <summary>Without a pause, a server that hangs up instead of letting anybody in would be called many times a second.</summary>
+    private void OnConnectionLost() => TryToConnect(isPauseDue: State != CorranClientState.Connected);
+
+    private void TryToConnect(bool isPauseDue)
     {
         RemoveMessageClient();
-        StateMachine.ApplyState<ConnectingState>(this, new ConnectingListener(OnConnectionEstablished));
+        StateMachine.ApplyState<ConnectingState>(this, new ConnectingListener(OnConnectionEstablished), isPauseDue);
         State = CorranClientState.Connecting;
     }
 
     private void RemoveMessageClient()
     {
         if (_messageClient is null) return;
-        _messageClient.ConnectionLost -= TryToConnect;
+        _messageClient.ConnectionLost -= OnConnectionLost;
         _messageClient.MessageReceived -= OnMessageReceived;
         _messageClient.Host.Destroy();
         _messageClient = null;
@@ -66,7 +69,7 @@ public sealed class CorranClient : ACorranClient
     {
         RemoveMessageClient();
         _messageClient = Host.AddChildComponent<PresentationMessageClient>();
-        _messageClient.ConnectionLost += TryToConnect;
+        _messageClient.ConnectionLost += OnConnectionLost;
         _messageClient.MessageReceived += OnMessageReceived;
         _messageClient.Init(socket, Configuration);
         StateMachine.ApplyState<InitializingState>(this, new InitializingListener(OnInitialized, OnIncompatibleVersion));

@@ -31,7 +31,7 @@ public sealed class ConnectingState : ACorranClientState
     {
         base.OnStart(args);
         _listener = (ConnectingListener)args[1]!;
-        _attempts = StartRoutine(Connect(Client.ServerEndPoint));
+        _attempts = StartRoutine(Connect(Client.ServerEndPoint, isPauseDue: (bool)args[2]!));
     }
 
     protected override void OnScheduledUpdate()
@@ -49,8 +49,9 @@ public sealed class ConnectingState : ACorranClientState
         _connectionResult?.ContinueWith(static late => late.Result?.Dispose(), TaskScheduler.Default);
     }
 
-    private IEnumerator Connect(IPEndPoint server)
+    private IEnumerator Connect(IPEndPoint server, bool isPauseDue)
     {
+        if (isPauseDue) yield return Wait.Seconds(SecondsBetweenAttempts);
         while (true)
         {
             _attempt = new CancellationTokenSource();

@@ -170,6 +170,19 @@ public sealed class CorranClientTests : IDisposable
         Assert.Equal([Connecting, Initializing, Connected, Connecting, Initializing, Connected], _link.States);
     }
 
+    [Fact]
+    public void A_server_that_hangs_up_before_it_lets_the_tablet_in_is_given_a_second()
+    {
+        _link.Connect();
+        _link.Until(() => _link.Server.Connections == 1 && _link.Client.State == Initializing);
+        _link.Server.Close();
+        _link.Until(() => _link.Client.State == Connecting);
+
+        var lostAt = Clock.RealTime;
+        _link.Until(() => _link.Client.State == Initializing);
+        Assert.InRange(Clock.RealTime - lostAt, 1, 1.5);
+    }
+
     [Theory]
     [InlineData(GET_ARENA_INFO, 4.8, null)]
     [InlineData(GET_ARENA_INFO, 5.1, RequestFault.Timeout)]
