@@ -113,6 +113,7 @@ public sealed class GameCreationRunState : GameCreationState
         DropSettings();
         Model.SetChanged();
         CachedSelectedGameCategoryId = Model.CurrentGameCategoryType?.Id;
+        CachedSelectedGameTypeId = Model.CurrentGameType?.Id;
     }
 
     private void OnDrpDeckOptionsChanged(int index)

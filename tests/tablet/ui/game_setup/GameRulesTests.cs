@@ -139,6 +139,18 @@ public sealed class GameRulesTests : ScriptedTest
     }
 
     [Fact]
+    public void The_first_type_of_another_category_stays_chosen_after_an_outage()
+    {
+        OpenCreation();
+        Choose("Capture the Flag", "Domination");
+        Choose("All", "Team games");
+        LinkGoesDown();
+        Tap("Close");
+        LinkComesBack();
+        Assert.Equal("Capture the Flag", Current<GameCreationSceneController>().View.DrpGameTypes.Caption);
+    }
+
+    [Fact]
     public void A_lost_link_costs_no_rules_and_doubles_no_lists()
     {
         OpenLobby();
