@@ -16,7 +16,11 @@ public sealed class ScoreboardManageSceneModel(ScoreboardModel scoreboard) : Obs
     public DropdownLeaderBoardModel? MonthlyDropdownLeaderBoardModel { get; set; }
     public LeaderboardSummary? Summary { get => Dates.Summary; set => Dates.Summary = value; }
     public Period? Period { get => Dates.Period; set => Dates.Period = value; }
-    public DateTime SelectedCalendarDate { get => Dates.SelectedCalendarDate ?? Clock.Now; set => Dates.SelectedCalendarDate = value; }
+    public DateTime SelectedCalendarDate { get => Dates.SelectedCalendarDate ?? NewestDay; set => Dates.SelectedCalendarDate = value; }
+
+    /// <summary>Is shown until the operator chooses another day.</summary>
+    public DateTime NewestDay { get; set; } = Clock.Now;
+
     public int FetchedDataItemsCount => Dates.FetchedDataItemsCount;
 
     /// <summary>The leaderboard of a period needs rows of just that kind and period: a day and a week may end together.</summary>

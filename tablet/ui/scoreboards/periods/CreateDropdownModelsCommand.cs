@@ -24,7 +24,9 @@ public sealed class CreateDropdownModelsCommand : ScoreboardManageCommand
     private DropdownLeaderBoardModel? MakeList(ScoreboardType type, Func<DateTime, DateTime> firstDayOf, Func<DateTime, string> titleOf)
     {
         if (!Model.Summary!.TypeToLeaderboardStart.TryGetValue(type, out var start)) return null;
-        var (oldest, date) = (firstDayOf(start), firstDayOf(Clock.Now));
+        // a day begins with the reset, and no date lies before the first of all
+        var reset = TimeSpan.FromMinutes(Model.Summary.MinutesLeaderboardResetAt);
+        var (oldest, date) = (firstDayOf(new DateTime(Math.Max(0, start.Ticks - reset.Ticks))), firstDayOf(Clock.UtcNow - reset));
         if (oldest > date) return null;
         var titleToDate = new OrderedDictionary<string, DateTime> { [titleOf(date)] = date };
         while (date > oldest)

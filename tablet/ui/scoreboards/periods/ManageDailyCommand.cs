@@ -18,8 +18,10 @@ public sealed class ManageDailyCommand : ManagePeriodsCommand
         base.InitView();
         View.OpenCalendarBtn.Interactable = true;
         Listen(View.OpenCalendarBtn.Clicked, OpenCalendar);
-        Listen(View.CalendarCancelBtn.Clicked, CloseCalendar);
+        Listen(View.CalendarCancelBtn.Clicked, GiveUpChoice);
         Listen(View.CalendarSelectBtn.Clicked, () => TryChoose(View.Calendar.Date));
+        // until the reset it is still yesterday's period that runs
+        Model.NewestDay = IsValid(Clock.Now) ? Clock.Now : Clock.Now.AddDays(-1);
         CalculatePeriod(Model.SelectedCalendarDate);
     }
 
@@ -35,6 +37,13 @@ public sealed class ManageDailyCommand : ManagePeriodsCommand
     }
 
     private void CloseCalendar() => View.CalendarHolder.Active = false;
+
+    /// <summary>A refused day may have locked Start.</summary>
+    private void GiveUpChoice()
+    {
+        CloseCalendar();
+        EnableStartButton(Model.CanStart);
+    }
 
     private void TryChoose(DateTime day)
     {
@@ -61,9 +70,9 @@ public sealed class ManageDailyCommand : ManagePeriodsCommand
     {
         var reset = day.Date + (day.Date + ResetOffset).TimeOfDay;
         var start = reset.TimeOfDay < Noon ? reset : reset.AddDays(-1);
-        return new Period(start.Date == LeaderboardStart.Date ? LeaderboardStart : start, start.AddDays(1));
+        return new Period(start < LeaderboardStart ? LeaderboardStart : start, start.AddDays(1));
     }
 
-    /// <summary>The arena kept the leaderboard on that day, and its period has begun.</summary>
-    private bool IsValid(DateTime day) => day.Date >= LeaderboardStart.Date && GetPeriod(day).Start <= Clock.Now;
+    /// <summary>The arena kept the leaderboard in that day's period, which has begun.</summary>
+    private bool IsValid(DateTime day) => GetPeriod(day) is var (start, end) && end > LeaderboardStart && start <= Clock.Now;
 }

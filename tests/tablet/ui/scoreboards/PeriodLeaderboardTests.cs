@@ -52,19 +52,48 @@ public sealed class PeriodLeaderboardTests : BoardTest
         Tap("Select");
         CloseWarning("Selected date 3/17/2026 is out of available range");
         Assert.False(CanTap("Start"));
+        Tap("Cancel");
+        Assert.True(CanTap("Start"));
 
+        Tap("open calendar");
         Builder.Calendar.Date = new DateTime(2026, 3, 5);
         Tap("Select");
         Tap("Start");
         Assert.True(Shows("Daily Leaderboard") && Shows("3/5/2026"));
     }
 
-    [Theory]
-    [InlineData("Week", "Week 10 3/2/2026 - 3/9/2026, Week 9 2/23/2026 - 3/2/2026, Week 8 2/16/2026 - 2/23/2026")]
-    [InlineData("Month", "March 2026, February 2026, January 2026, December 2025")]
-    public void Weeks_and_months_are_listed_newest_first(string kind, string titles)
+    [Fact]
+    public void Results_from_before_the_first_reset_have_a_day_of_their_own()
     {
-        OpenBuilder(kind, () => Arena.AnswerSummary(default, weekly: new DateTime(2026, 2, 18), monthly: new DateTime(2025, 12, 15)));
+        var start = new DateTime(2026, 3, 5, 1, 0, 0);
+        OpenBuilder("Day", () => Arena.AnswerSummary(start, start, start));
+        Assert.True(Shows("3/5/2026 03:00 - 3/6/2026 03:00"));
+        Tap("previous period");
+        Assert.True(Shows("3/5/2026 01:00 - 3/5/2026 03:00"));
+        Assert.False(CanTap("previous period"));
+    }
+
+    [Theory]
+    [InlineData("Day", "5/31/2026 03:00 - 6/1/2026 03:00")]
+    [InlineData("Week", "5/25/2026 03:00 - 6/1/2026 03:00")]
+    [InlineData("Month", "5/1/2026 03:00 - 6/1/2026 03:00")]
+    public void Until_the_reset_a_board_opens_on_the_period_that_still_runs(string kind, string shown)
+    {
+        Driver.Time.Advance(new DateTime(2026, 6, 1, 2, 0, 0) - Clock.UtcNow);
+        OpenBuilder(kind);
+        Assert.True(Shows(shown), Driver.Describe());
+        Assert.False(CanTap("next period"));
+    }
+
+    [Theory]
+    [InlineData("Week", "2026-02-18", "Week 10 3/2/2026 - 3/9/2026, Week 9 2/23/2026 - 3/2/2026, Week 8 2/16/2026 - 2/23/2026")]
+    [InlineData("Week", "2026-03-02T02:00Z", "Week 10 3/2/2026 - 3/9/2026, Week 9 2/23/2026 - 3/2/2026")]
+    [InlineData("Month", "2025-12-15", "March 2026, February 2026, January 2026, December 2025")]
+    [InlineData("Month", "2026-03-01T02:00Z", "March 2026, February 2026")]
+    public void Weeks_and_months_are_listed_newest_first(string kind, string began, string titles)
+    {
+        var start = DateTime.Parse(began, CultureInfo.InvariantCulture);
+        OpenBuilder(kind, () => Arena.AnswerSummary(start, start, start));
 
         Assert.Equal(titles, string.Join(", ", Builder.WeeklyMonthDropdown.Options.Select(static option => option.Text)));
     }
