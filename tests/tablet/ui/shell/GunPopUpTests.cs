@@ -105,6 +105,19 @@ public sealed class GunPopUpTests : ScriptedTest
     }
 
     [Fact]
+    public void News_of_a_gun_moves_none_of_the_others()
+    {
+        for (var rack = 1; rack < 20; rack++)
+            Notify(new ArmoryAddedNotification { Armory = Armory($"Rack {rack}", [.. Enumerable.Range(rack * 100, 12)]) });
+        OpenForPlayer([], []);
+        Driver.Stage.FindAll<RecyclingGrid>().Single().ScrollTo(40);
+        Settle();
+        var before = Grid;
+        Connects(Off);
+        Assert.Equal(before, Grid);
+    }
+
+    [Fact]
     public void The_grid_ticks_only_what_Assign_reports()
     {
         OpenForPlayer([], []);

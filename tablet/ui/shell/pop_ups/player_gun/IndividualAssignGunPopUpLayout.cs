@@ -41,7 +41,8 @@ internal static class IndividualAssignGunPopUpLayout
     {
         var (color, name, none) = (Lamp(Color.Black, 44), Strong(""), Caption("No free guns"));
         color.Corner = 14;
-        var (header, cells) = (Row(Space.S, color, name, none).High(68).Aligned(VerticalAlignment.Bottom), new SceneObject("guns"));
+        var header = Row(Space.S, color, name, none).High(IndividualAssignArmoryRenderer.HeaderHeight).Aligned(VerticalAlignment.Bottom);
+        var cells = new SceneObject("guns");
         return new IndividualAssignArmoryRenderer(Column(0, header, cells), cells)
         {
             Header = header,

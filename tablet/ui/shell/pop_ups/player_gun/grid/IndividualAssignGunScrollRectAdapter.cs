@@ -23,6 +23,10 @@ public sealed class IndividualAssignGunScrollRectAdapter : TrvComponent
         grid.MakeCell = MakeCell;
         grid.BindCell = UpdateCellViewsHolder;
         grid.BindLine = UpdateViewsHolder;
+        // else every refill would measure the lines anew, and move those in sight
+        grid.SizeOf = line => FirstCellOf(line).CellType == CellType.IN_ROW_SEPARATING_CATEGORIES
+            ? IndividualAssignArmoryRenderer.HeaderHeight
+            : GunCell.Height;
         grid.CellsPerLineChanged += BuildCells;
     }
 
@@ -61,8 +65,9 @@ public sealed class IndividualAssignGunScrollRectAdapter : TrvComponent
 
     private void UpdateCellViewsHolder(CellHolder cell) => ((ArmoryGunItemRenderer)cell).Show(_cells[cell.ItemIndex], _selectedGunId);
 
-    private void UpdateViewsHolder(CellRowHolder line) =>
-        ((IndividualAssignArmoryRenderer)line).Show(_cells[line.ItemIndex * _grid.CellsPerLine]);
+    private void UpdateViewsHolder(CellRowHolder line) => ((IndividualAssignArmoryRenderer)line).Show(FirstCellOf(line.ItemIndex));
+
+    private ArmoryGunItemModel FirstCellOf(int line) => _cells[line * _grid.CellsPerLine];
 
     private void OnGunSelected(int gunId, bool isSelected)
     {
