@@ -42,8 +42,8 @@ public class AdminSortedUsersProxy : AdminUsersProxy
         {
             if (!_isOutdated) return _players;
             _isOutdated = false;
-            var sorted = FilterAndSort(_filter!);
-            return _players = _edited.Count == 0 ? sorted : KeepPlaces(sorted);
+            var found = _filter!.ApplyFilter(_filterType == AdminUsersFilterType.OnDeck ? PlayersInDeck(_onDeckFilterType) : Values);
+            return _players = _edited.Count == 0 ? Sort(found) : KeepPlaces(found);
         }
     }
 
@@ -53,12 +53,7 @@ public class AdminSortedUsersProxy : AdminUsersProxy
     public void ApplySort(
         string? filter, AdminUsersFilterType filterType, OnDeckUsersFilterType onDeckFilterType, AdminUsersSortType sortType)
     {
-        if ((filter, filterType, onDeckFilterType, sortType) != (_search, _filterType, _onDeckFilterType, _sortType))
-        {
-            _edited.Clear();
-            _players = [];
-        }
-
+        if ((filter, filterType, onDeckFilterType, sortType) != (_search, _filterType, _onDeckFilterType, _sortType)) DropKeptRows();
         _search = filter;
         _filter = filterType switch
         {
@@ -80,6 +75,14 @@ public class AdminSortedUsersProxy : AdminUsersProxy
     /// </summary>
     public void KeepRow(PlayerProxy player) => _edited[player.Id] = PlaceOf(player);
 
+    /// <summary>Before something is done to all on the list: whom an edit has put elsewhere is not meant by that.</summary>
+    public void DropKeptRows()
+    {
+        _edited.Clear();
+        _players = [];
+        OnDataUpdated();
+    }
+
     /// <summary>Lists what the list before did, with each row where it was, before the operator's changes are repeated here.</summary>
     public void GoOnFrom(AdminSortedUsersProxy earlier)
     {
@@ -99,24 +102,22 @@ public class AdminSortedUsersProxy : AdminUsersProxy
 
     protected override void OnDataUpdated() => _isOutdated = _filter is not null;
 
-    private List<PlayerProxyWithUpsells> FilterAndSort(FilterUsersComparer filter)
+    private List<PlayerProxyWithUpsells> Sort(IEnumerable<PlayerProxyWithUpsells> players) => (_sortType switch
     {
-        var players = filter.ApplyFilter(_filterType == AdminUsersFilterType.OnDeck ? PlayersInDeck(_onDeckFilterType) : Values);
-        return (_sortType switch
-        {
-            AdminUsersSortType.FirstName => SortByName(players, player => player.FirstName),
-            AdminUsersSortType.LastName => SortByName(players, player => player.LastName),
-            AdminUsersSortType.Team => players.Order(new SortByTeamComparer(Teams)),
-            AdminUsersSortType.GunId => players.Order(new SortByGunIdComparer()),
-            _ => SortByName(players, player => player.Nickname),
-        }).ToList();
-    }
+        AdminUsersSortType.FirstName => SortByName(players, player => player.FirstName),
+        AdminUsersSortType.LastName => SortByName(players, player => player.LastName),
+        AdminUsersSortType.Team => players.Order(new SortByTeamComparer(Teams)),
+        AdminUsersSortType.GunId => players.Order(new SortByGunIdComparer()),
+        _ => SortByName(players, player => player.Nickname),
+    }).ToList();
 
     /// <summary>Players still come and go, but nobody changes places.</summary>
-    private List<PlayerProxyWithUpsells> KeepPlaces(List<PlayerProxyWithUpsells> sorted)
+    private List<PlayerProxyWithUpsells> KeepPlaces(IEnumerable<PlayerProxyWithUpsells> found)
     {
-        var newcomers = sorted.ToHashSet();
+        var newcomers = found.ToHashSet();
         var rows = _players.Where(player => newcomers.Remove(player) || IsKept(player)).ToList();
+        // a newcomer's neighbours may be those who are only kept
+        var sorted = Sort(rows.Concat(newcomers));
         for (var i = 0; i < sorted.Count; i++)
             if (newcomers.Contains(sorted[i])) rows.Insert(i == 0 ? 0 : rows.IndexOf(sorted[i - 1]) + 1, sorted[i]);
         return rows;

@@ -103,6 +103,22 @@ public sealed class PlayerListTests : ServiceTest
     }
 
     [Fact]
+    public void A_newcomer_stands_in_order_also_where_all_others_have_just_got_a_team()
+    {
+        using var list = new AdminSortedUsersProxy(1, Pool);
+        list.ApplySort("", OnDeck, OnDeck2, Nickname);
+        Assert.Equal("Bob Crab", Names(list));
+        foreach (var player in list.Values)
+        {
+            player.TeamId = "red";
+            list.KeepRow(player);
+        }
+
+        Notify(new PlayerAddedToPoolNotification { Player = Waiting(4, "Cid"), DeckId = 2 });
+        Assert.Equal("Bob Cid Crab", Names(list));
+    }
+
+    [Fact]
     public void A_game_is_followed_and_its_full_teams_are_known()
     {
         var game = Game("g", GameStateDto.Initiated, Team("red", Player(10, gun: 5)), Team("blue"));

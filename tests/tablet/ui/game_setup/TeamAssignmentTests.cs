@@ -159,8 +159,8 @@ public sealed class TeamAssignmentTests : PracticeTest
         Assert.Equal(stayed, Shown().Except([1032]));
         Assert.Contains(1032, Shown());
 
-        // neither is a look for others
-        foreach (var way in new[] { "Bulk edit", "Cancel", "Add more", "Cancel" }) Tap(way);
+        // nor is this a look for others
+        foreach (var way in new[] { "Add more", "Cancel" }) Tap(way);
         AwaitRoster();
         Assert.Equal(stayed, Shown().Except([1032]));
         LinkGoesDown();
@@ -179,6 +179,23 @@ public sealed class TeamAssignmentTests : PracticeTest
         Tap("On Deck");
         Assert.DoesNotContain(shown[0], Shown());
         AssertNoBreaches();
+    }
+
+    [Fact]
+    public void What_is_done_to_all_leaves_out_whom_an_edit_has_just_put_elsewhere()
+    {
+        Tap("On Deck");
+        Choose("On Deck 1", "On Deck 3");
+        Driver.Seconds(0.4);
+        var shown = Shown();
+        foreach (var playerId in shown[..2]) TapTeam(playerId, 0);
+        foreach (var way in new[] { "Bulk edit", "Select all", "Delete" }) Tap(way);
+        Assert.Equal(shown[2..].ToHashSet(), Screen.Model!.Result.PlayersRemovedFromPool.ToHashSet());
+
+        Tap("In game");
+        TapTeam(shown[0], 0);
+        Choose("Distribute", "Order");
+        Assert.Null(Players.Find(shown[0])!.TeamId);
     }
 
     [Fact]

@@ -13,6 +13,7 @@ public sealed class AdminUsersSceneBulkEditState() : AdminUsersSceneState(
     {
         base.OnStart(args);
         var players = Model.CurrentUsersProxy;
+        players.DropKeptRows();
         var edit = new BulkEdit(Lifetime)
         {
             Rows = () => Enumerable.Range(0, players.Count).Select(index => players.GetValue<PlayerProxyWithUpsells>(index)!),

@@ -10,6 +10,7 @@ public sealed class AdminUsersSceneDistributionState() : AdminUsersSceneState(
     {
         base.OnStart(args);
         var players = Model.CurrentUsersProxy;
+        players.DropKeptRows();
         var strategy = PlayerDistributionStrategyFactory.Create((PlayerDistributionType)args[0]!, players);
         var listed = Enumerable.Range(0, players.Count).Select(row => players.GetValue<PlayerProxy>(row)!);
         Model.ChangeTogether(() => strategy.Distribute(listed, Model.ChangePlayerTeam));
