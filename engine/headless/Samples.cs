@@ -24,8 +24,11 @@ public static class Samples
 {
     private readonly record struct Sample(string Name, SampleShapes Shapes, Action<StageDriver> Show);
 
-    /// <summary>Saves a PNG per sample and shape; tells about each file, and how many could not be made.</summary>
-    public static int SaveAll(Assembly assembly, string folder, Action<string> report, string only = "", float scale = 0.5f)
+    /// <summary>
+    /// Saves a PNG per sample and shape, and gives each for a look. Tells about each file, and how many could not be made.
+    /// </summary>
+    public static int SaveAll(
+        Assembly assembly, string folder, Action<string> report, string only = "", float scale = 0.5f, Action<StageDriver>? look = null)
     {
         var failed = 0;
         foreach (var sample in In(assembly))
@@ -46,6 +49,7 @@ public static class Samples
                 sample.Show(driver);
                 driver.Frames(2);
                 driver.SavePicture(path, scale);
+                look?.Invoke(driver);
                 report(path);
             }
             catch (Exception exception)

@@ -69,6 +69,9 @@ public class Text : Graphic, ILayoutSizes
         }
     }
 
+    /// <summary>Some of the text has no room in its rectangle, and an ellipsis stands for it.</summary>
+    public bool IsCut => _value.Length > 0 && LayOut(Rect.Size).IsCut;
+
     private bool IsOneLine => _maxLines == 1 && !(_hasTags && _value.Contains('<'));
 
     /// <summary>The layout never asks for this text's preferred size.</summary>

@@ -33,8 +33,8 @@ internal static class PlayersPage
     {
         var row = new ScoreRow();
         row.Nickname.Value = Nicknames[index];
-        (row.Kills.Value, row.Deaths.Value, row.Accuracy.Value, row.Score.Value) = ("9", "3", "62 %", "540");
-        row.ShowType(index == 0 ? "Scout" : "");
+        (row.Kills.Value, row.Deaths.Value, row.Accuracy.Value, row.Score.Value) = ("38", "12", "100 %", "14400");
+        row.ShowType(index == 0 ? "Commander" : "");
         row.ShowTeam(Teams[index].Color);
         return row.Root;
     }
@@ -42,7 +42,7 @@ internal static class PlayersPage
     private static SceneObject Gun(int index)
     {
         var cell = new GunCell { Armory = Teams[index].Color };
-        cell.Number.Value = $"{index + 21}";
+        cell.Number.Value = $"{SampleRoster.GunOf(index)}";
         cell.Lamp.Color = Color.White;
         cell.Selection.IsOn = index == 1;
         return cell.Root;

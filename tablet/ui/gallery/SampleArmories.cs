@@ -14,7 +14,7 @@ internal sealed class SampleArmories : IArmoriesService
         Id = $"{color}",
         Name = $"Armory {color + 1}",
         Color = (ColorTypeDto)color,
-        GunInfos = [.. Enumerable.Range(color * 10 + 1, 10).Select(static id => new GunInfoDto { Id = id, Connected = id % 4 != 0 })],
+        GunInfos = SampleRoster.GunsOf(color),
     })).ToList();
 
     public Signal Reloaded { get; } = new();

@@ -46,10 +46,10 @@ public static class SampleLatecomers
     private static JoinedPlayerDto MakePlayer(int index, JoinedPlayerInGameStateDto state) => new()
     {
         Profile = SampleRoster.MakeProfile(index),
-        Gun = state == DeferredSetup ? null : new DeviceDto { Id = index + 1, State = DeviceStateDto.Connected },
+        Gun = state == DeferredSetup ? null : new DeviceDto { Id = SampleRoster.GunOf(index), State = DeviceStateDto.Connected },
         State = state,
         IsLaunchedOnDevice = state is Playing or Ended,
-        PlayerTypeName = index % 3 == 0 ? "Scout" : "",
+        PlayerTypeName = index % 3 == 0 ? "Commander" : "",
         PlayerSessions = [new PlayerSessionDto()],
     };
 }

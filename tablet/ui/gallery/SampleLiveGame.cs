@@ -11,7 +11,7 @@ public static class SampleLiveGame
 {
     private static readonly ColorTypeDto[] Colors =
         [ColorTypeDto.Red, ColorTypeDto.Blue, ColorTypeDto.Green, ColorTypeDto.Yellow, ColorTypeDto.Purple, ColorTypeDto.Cyan];
-    private static readonly int[] Scores = [1850, 1420, 990, 12345, 0, 70];
+    private static readonly int[] Scores = [18500, 14200, 9900, 123450, 0, 70];
 
     public static ActiveGameDto Make(
         GameStateDto state, int teams = 2, int playersInTeam = 8, bool hasLongNames = false, bool isSingleWinner = false) => new()
@@ -70,11 +70,11 @@ public static class SampleLiveGame
             AvatartUrl = "http://127.0.0.1:9/1"
         },
         State = JoinedPlayerInGameStateDto.Playing,
-        PlayerTypeName = id % 4 == 0 ? "Scout" : "",
+        PlayerTypeName = id % 4 == 0 ? "Commander" : "",
         PlayerSessions =
         [
-            new() { Score = (players - place) * (players - place) * 9, Kills = players - place,
-                Deaths = Math.Min(place, 12), Accuracy = Math.Max(3, 62 - place * 7) },
+            new() { Score = (players - place) * (players - place) * 225, Kills = players - place,
+                Deaths = Math.Min(place, 12), Accuracy = Math.Max(3, 100 - place * 7) },
         ],
     };
 }

@@ -13,8 +13,8 @@ namespace Vorbelkantis.UI.Gallery;
 internal static class SamplePlayers
 {
     public static readonly string[] Nicknames =
-        ["Nightjar", "Pixelfox", "Quillon", "Tofu Storm", "Vantablue", "Halfstep", "Zigzag",
-            "Orbit9", "Kestrelle", "Dustbunny", "Mossback", "Wolfgang the Unreasonably Long-Named"];
+        ["Nightjar", "Pixelfox", "Quillon", "Tofu Storm", "Vantablue", "ShadowWolf17", "ShadowWolf71",
+            "MoonCommando", "ThunderMouse", "Dustbunny", "Mossback", "Wolfgang the Unreasonably Long-Named"];
 
     private static readonly ColorTypeDto[] Colors =
         [ColorTypeDto.Red, ColorTypeDto.Blue, ColorTypeDto.Yellow, ColorTypeDto.Green, ColorTypeDto.Purple, ColorTypeDto.Cyan];
@@ -51,14 +51,14 @@ internal static class SamplePlayers
             index * 7 % 30 + 1, index * 737 % 4000, 4000, index % 4 == 0, null))
         {
             TeamId = team?.Id,
-            PlayerTypeName = index % 3 == 0 ? "Scout" : null,
+            PlayerTypeName = index % 3 == 0 ? "Commander" : null,
             Location = index % 2 == 0 ? PlayerProxy.PlayerLocation.InGame : PlayerProxy.PlayerLocation.InPool,
             IsSelected = isSelecting ? index % 2 == 0 : null,
         };
         if (index % 5 == 0) player.UpdateUpsellPackage(1);
         if (index % 6 == 5) return player;
-        if (index % 2 == 0) player.Gun = new DeviceDto { Id = index * 5 % 70 + 1, State = (DeviceStateDto)(index / 2 % 3) };
-        else player.AssignedGunIdForPlayerInPool = index * 5 % 70 + 1;
+        if (index % 2 == 0) player.Gun = new DeviceDto { Id = SampleRoster.GunOf(index), State = (DeviceStateDto)(index / 2 % 3) };
+        else player.AssignedGunIdForPlayerInPool = SampleRoster.GunOf(index);
         return player;
     }
 

@@ -70,7 +70,7 @@ public static class SampleRankings
         Score = score,
         Kills = score / 50,
         Deaths = id,
-        Accuracy = 30 + score % 41,
+        Accuracy = Math.Max(30, 108 - id * 8),
         CurrentWeapon = new() { Name = Weapons[(id - 1) % Weapons.Length], Bullets = 60 / id, Magazines = 4 },
     };
 

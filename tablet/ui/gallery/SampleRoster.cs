@@ -11,7 +11,7 @@ namespace Vorbelkantis.UI.Gallery;
 /// <summary>Made-up players of a scripted arena, counted from 0, with their guns and packages.</summary>
 public static class SampleRoster
 {
-    private const int GunsInArmory = 10, GunsInUse = 14;
+    private const int GunsInArmory = 10, GunsInUse = 14, GunsBetweenArmories = 90;
 
     public static readonly ColorTypeDto[] Colors =
         [ColorTypeDto.Red, ColorTypeDto.Blue, ColorTypeDto.Green, ColorTypeDto.Yellow, ColorTypeDto.Purple, ColorTypeDto.Cyan];
@@ -48,18 +48,25 @@ public static class SampleRoster
         Member = index % 4 == 0,
     };
 
+    /// <summary>The first players have one from each armory, from 1 to 460 as in a large arena.</summary>
+    public static int GunOf(int index) => index % Colors.Length * GunsBetweenArmories + index / Colors.Length + 1;
+
+    public static List<GunInfoDto> GunsOf(int armory) =>
+        [.. Enumerable.Range(0, GunsInArmory).Select(place => MakeGun(place * Colors.Length + armory))];
+
     private static PlayerInPoolDto MakeWaiting(int index) =>
-        new() { Profile = MakeProfile(index), AssignedGunId = index % 12 is 9 or 11 ? null : index + 1 };
+        new() { Profile = MakeProfile(index), AssignedGunId = index % 12 is 9 or 11 ? null : GunOf(index) };
 
     private static ArmoryInfoDto MakeArmory(ColorTypeDto color) => new()
     {
         Id = $"{color}",
         Name = $"{color} armory",
         Color = color,
-        GunInfos = [.. Enumerable.Range((int)color * GunsInArmory + 1, GunsInArmory).Select(MakeGun)],
+        GunInfos = GunsOf((int)color),
     };
 
-    private static GunInfoDto MakeGun(int id) => new() { Id = id, Connected = id % 4 != 0, Assigned = id <= GunsInUse };
+    private static GunInfoDto MakeGun(int index) =>
+        new() { Id = GunOf(index), Connected = index % 4 != 3, Assigned = index < GunsInUse };
 
     private static List<UpsellPackageDto> MakePackages() =>
     [

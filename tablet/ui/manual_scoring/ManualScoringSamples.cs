@@ -27,7 +27,7 @@ internal static class ManualScoringSamples
         SetUp(driver, RingToss(teams: 4, players: 2));
         Tap(driver, "Red Foxes", "Add Velkan");
         driver.Await(() => driver.Shows("Nightjar"));
-        Tap(driver, "Nightjar", "Tofu Storm", "Orbit9", "Halfstep");
+        Tap(driver, "Nightjar", "Tofu Storm", "MoonCommando", "ShadowWolf17");
     }
 
     [Sample("manual-scoring-team", SampleShapes.Portrait)]

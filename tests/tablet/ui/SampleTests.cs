@@ -1,7 +1,9 @@
 using System;
 using System.Collections.Generic;
 using System.IO;
+using System.Linq;
 using Engine;
+using Engine.UI;
 using Xunit;
 
 namespace Vorbelkantis.Tests.UI;
@@ -14,8 +16,10 @@ public sealed class SampleTests
         "Unable to load upsell", "Unable to load weapons",
     ];
 
+    private const int LongestNickname = 12;
+
     [Fact]
-    public void Every_screen_with_sample_data_can_be_drawn()
+    public void Every_screen_with_sample_data_can_be_drawn_and_cuts_no_figure_or_nickname()
     {
         var folder = Directory.CreateTempSubdirectory();
         var (report, complaints) = (new List<string>(), new List<string>());
@@ -28,7 +32,8 @@ public sealed class SampleTests
         try
         {
             Layouts.AddFrom(typeof(DeploymentSettings).Assembly);
-            var failed = Samples.SaveAll(typeof(DeploymentSettings).Assembly, folder.FullName, report.Add, scale: 0.1f);
+            var failed = Samples.SaveAll(
+                typeof(DeploymentSettings).Assembly, folder.FullName, report.Add, scale: 0.1f, look: AssertReadable);
             Assert.True(failed == 0, string.Join(Environment.NewLine, report.FindAll(static line => line.Contains("FAILED"))));
             Assert.NotEmpty(report);
             Assert.True(complaints.Count == 0, string.Join(Environment.NewLine, complaints));
@@ -38,5 +43,13 @@ public sealed class SampleTests
             Log.Sink = Log.ToConsole;
             folder.Delete(recursive: true);
         }
+    }
+
+    /// <summary>A full name may give way to the signs beside it.</summary>
+    private static void AssertReadable(StageDriver driver)
+    {
+        var cut = driver.Stage.FindAll<Text>().FindAll(static text =>
+            text.IsCut && text.Value.Length <= LongestNickname && !text.Value.StartsWith("Player "));
+        Assert.True(cut.Count == 0, "Cut: " + string.Join(", ", cut.Select(static text => text.Value)));
     }
 }

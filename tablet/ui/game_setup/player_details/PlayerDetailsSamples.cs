@@ -7,16 +7,16 @@ namespace Zorvex.CorranCustomer.UI.PopUps.AdminUserStats;
 internal static class PlayerDetailsSamples
 {
     [Sample("player-details", SampleShapes.Portrait)]
-    private static void Details(StageDriver driver) => Open(driver, "On Deck", "Halfstep");
+    private static void Details(StageDriver driver) => Open(driver, "On Deck", "ShadowWolf17");
 
     [Sample("player-details-no-gun", SampleShapes.Portrait)]
     private static void WithoutGun(StageDriver driver) => Open(driver, "On Deck", "On Deck 1", "On Deck 2", "On Deck", "Player 12");
 
     [Sample("gun-assignment", SampleShapes.Portrait)]
-    private static void GunOfPlayer(StageDriver driver) => Open(driver, "Dustbunny", "Assign gun", "17");
+    private static void GunOfPlayer(StageDriver driver) => Open(driver, "Dustbunny", "Assign gun", "97");
 
     [Sample("gun-assignment-connected", SampleShapes.Portrait)]
-    private static void ConnectedGuns(StageDriver driver) => Open(driver, "Halfstep", "Assign gun", "Show only connected");
+    private static void ConnectedGuns(StageDriver driver) => Open(driver, "ShadowWolf17", "Assign gun", "Show only connected");
 
     [Sample("assign-guns", SampleShapes.Portrait)]
     private static void GunsOfDeck(StageDriver driver) => Open(driver, "On Deck", "Assign gun", "Blue armory", "Green armory");

@@ -17,7 +17,7 @@ internal static class AddPlayersSamples
     private static void WithAccounts(StageDriver driver)
     {
         Open(driver);
-        TapInTurn(driver, "Dustbunny", "Halfstep 17", "Kestrelle");
+        TapInTurn(driver, "Dustbunny", "MoonCommando 19", "Mossback");
     }
 
     [Sample("add-players-guests", SampleShapes.Portrait)]

@@ -32,7 +32,7 @@ internal static class AdminUsersSamples
     {
         Show(driver, teams: 6, players: 90);
         driver.Tap("Search");
-        driver.Type("wolf|kes");
+        driver.Type("wolf|moon");
         driver.Seconds(0.5);
     }
 
@@ -117,9 +117,9 @@ internal static class AdminUsersSamples
         Profile = MakeProfile(index),
         Gun = index % 5 == 4
             ? null
-            : new DeviceDto { Id = index + 1, State = index % 7 == 3 ? DeviceStateDto.Broken : DeviceStateDto.Connected },
+            : new DeviceDto { Id = GunOf(index), State = index % 7 == 3 ? DeviceStateDto.Broken : DeviceStateDto.Connected },
         State = JoinedPlayerInGameStateDto.Ready,
-        PlayerTypeName = index % 3 == 0 ? "Scout" : "",
+        PlayerTypeName = index % 3 == 0 ? "Commander" : "",
         PlayerSessions = [new PlayerSessionDto()],
     };
 }

@@ -9,7 +9,7 @@ namespace Zorvex.CorranCustomer.UI.Components;
 public sealed class PlayerNames
 {
     private static readonly TextStyle LevelStyle = new(34, 44, 700);
-    private static readonly TextStyle NarrowNickname = new(38, 42, 600);
+    private static readonly TextStyle NarrowNickname = new(38, 42, 600), SmallestNarrowNickname = NarrowNickname with { Size = 30 };
     private static readonly Color UpsellsAllowed = Color.FromBytes(255, 252, 0);
 
     private readonly SceneObject _firstLine, _secondLine, _thirdLine;
@@ -37,7 +37,8 @@ public sealed class PlayerNames
     /// <summary>In a narrow row the nickname has the whole width and two lines: it is what tells players apart.</summary>
     public void Arrange(bool isNarrow)
     {
-        Nickname.Lines(isNarrow ? 2 : 1).Style = isNarrow ? NarrowNickname : TextStyle.Heading;
+        Nickname.Lines(isNarrow ? 2 : 1).ShrinkTo(isNarrow ? SmallestNarrowNickname : TextStyle.Caption)
+            .Style = isNarrow ? NarrowNickname : TextStyle.Heading;
         Level.TxtLevel.Host.SetParent(isNarrow ? _secondLine : _thirdLine);
         Level.TxtLevel.Host.SiblingIndex = 0;
         MemberSign.Host.SetParent(isNarrow ? _secondLine : _firstLine);

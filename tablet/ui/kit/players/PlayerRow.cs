@@ -32,7 +32,7 @@ public sealed class PlayerRow : PlayerColumns
                 Item.txtGunId = GunNumberText(""),
                 Row(Space.Xs, Item.imgGun = GunPlate(Theme.Background), lamp).Aligned(TextAlignment.Center)),
             // its longest word is a little wider than a gun
-            Item.noGunLabel = Caption("").Centered().Lines(2).At(new Vector2(0.5f), default, new Vector2(152, 120))).Wide(112).High(120);
+            Item.noGunLabel = Caption("").Centered().Lines(2).At(new Vector2(0.5f), default, new Vector2(152, 120))).High(120);
         _gun.Add(GunIdCanvas = new CanvasGroup());
 
         _card = ListRow(
@@ -76,7 +76,7 @@ public sealed class PlayerRow : PlayerColumns
         _card.Get<HorizontalLayoutGroup>()!.Spacing = isNarrow ? 12 : 20;
         var hasRoom = KeepsPicture || Array.FindAll(BtnTeams, static team => team.Host.Active).Length < 2;
         Item.GivesWayToSelection = hasRoom ? null : _picture;
-        _gun.Wide(isNarrow ? 144 : 112);
+        _gun.Wide(isNarrow ? 144 : 128);
 
         foreach (var button in BtnTeams) button.Host.Get<Button>()!.Narrow(isNarrow);
         PlaceFlashButton(isNarrow);
@@ -85,7 +85,9 @@ public sealed class PlayerRow : PlayerColumns
     private SceneObject TypeBand()
     {
         Item.imgPlayerType = Plate(TeamColors.TeamTypeToColor(default)).Hidden();
-        Item.txtPlayerType = Label("", new TextStyle(34, 44, 600), Color.White).Centered().Over();
+        // so small, "Commander" has room under the picture in a game of six teams
+        Item.txtPlayerType = Label("", new TextStyle(34, 44, 600, -0.04f), Color.White)
+            .Centered().ShrinkTo(TextStyle.Caption with { Size = 20 }).Over(left: 3, right: 3);
         Item.txtPlayerType.Host.SetParent(Item.imgPlayerType);
         return Item.gameObjectPlayerType = Item.imgPlayerType;
     }

@@ -14,13 +14,13 @@ public sealed class ScoreRow
     public ScoreRow()
     {
         Avatar = Avatar(Height, Corner.Tab);
-        Nickname = Title("").ShrinkTo(TextStyle.Heading);
+        Nickname = Title("").ShrinkTo(TextStyle.Caption);
         Type = Caption("").Hidden();
         var kills = Value("K:", 128, out var k);
         var deaths = Value("D:", 128, out var d);
         var accuracy = Value("A:", 208, out var a);
         (Kills, Deaths, Accuracy) = (k, d, a);
-        Score = Display("").Centered().ShrinkTo(TextStyle.Heading);
+        Score = Display("").Centered().ShrinkTo(TextStyle.Caption);
         ScorePlate = Inset(new Padding(Space.S, 0), Score.Host)
             .Add(new Image { Sprite = CardEnds.Right(Corner.Tab), Color = Theme.Panel, RaycastTarget = false }).Wide(208).High(Height);
         var names = Inset(new Padding(0, Space.Xs), Column(0, Nickname.FillHeight(), Type)).FillWidth().High(Height);

@@ -97,6 +97,8 @@ public static partial class TabletKit
         field.Check = static (_, _, typed) => char.IsAsciiDigit(typed) || typed == '-' ? typed : '\0';
         (field.Line!.Style, field.SelectsWhole) = (TextStyle.Title, true);
         Sign(Icon.Edit).Host.SetParent(field.Host);
+        // six digits have room
+        field.Host.Padded(new Padding(Space.M, 0, Space.S, 0)).Get<HorizontalLayoutGroup>()!.Spacing = Space.Xs;
         return field.Wide(336).High(Measure.ControlL);
     }
 

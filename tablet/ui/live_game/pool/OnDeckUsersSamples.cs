@@ -19,7 +19,7 @@ internal static class OnDeckUsersSamples
         Show(driver, players: 24);
         driver.Tap("Bulk edit");
         driver.Settle();
-        foreach (var row in driver.Stage.FindAll<OnDeckPlayerListItem>().Where(static row => row.Model!.Id is 2 or 7 or 9))
+        foreach (var row in driver.Stage.FindAll<OnDeckPlayerListItem>().Where(static row => row.Model!.Id is 2 or 3 or 8))
             driver.Tap(row.playerListItem.goToggleSelect);
         driver.Settle();
     }
@@ -29,7 +29,7 @@ internal static class OnDeckUsersSamples
     {
         Show(driver, players: 48);
         driver.Tap("Search");
-        driver.Type("wolf|kes");
+        driver.Type("wolf|moon");
         driver.Settle();
     }
 

@@ -43,7 +43,7 @@ internal static class PlatePlayerLayout
                 Beside("Accuracy", view.Accuracy = Figure(TextStyle.BodyStrong))),
             Hairline(),
             Column(0, view.WeaponName = Figure(TextStyle.BodyStrong).Centered(), Clips(view, TextStyle.BodyStrong)).High(120))
-            .Padded(new Padding(20, Space.M, 20, Space.S));
+            .Padded(new Padding(14, Space.M, 14, Space.S));
         var score = Below("Score", view.Score = Figure(TextStyle.DisplayS)).Padded(new Padding(Space.S, 10));
         return Frame(view, Picture(view, skullSize: 128), NameBar(view, TextStyle.Heading).High(88), figures, score.High(144));
     }
@@ -69,7 +69,8 @@ internal static class PlatePlayerLayout
         var bar = new Image { Color = Theme.Raised, RaycastTarget = false };
         view.ColoredItems.Add(bar);
         view.HighLitedItems.Add(bar);
-        return Inset(new Padding(Space.S, 0), view.Nickname = Figure(style).Centered()).With(bar);
+        view.Nickname = Figure(style).Centered().ShrinkTo(TextStyle.Caption with { Size = 30 });
+        return Inset(new Padding(Space.Xs, 0), view.Nickname).With(bar);
     }
 
     private static Image HealthSign(PlatePlayerView view, float size) => Dimmable(view, Sign(Icon.Medic, size));

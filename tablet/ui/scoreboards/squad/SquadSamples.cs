@@ -68,7 +68,7 @@ internal static class SquadSamples
             },
             Gun = id % 5 == 0
                 ? null
-                : new DeviceDto { Id = 16 + id, State = id == 2 ? DeviceStateDto.Disconnected : DeviceStateDto.Connected },
+                : new DeviceDto { Id = SampleRoster.GunOf(id), State = id == 2 ? DeviceStateDto.Disconnected : DeviceStateDto.Connected },
             State = player.State,
             PlayerSessions = player.PlayerSessions,
         };

@@ -40,7 +40,7 @@ public sealed class ButtonPanelTests : ScriptedTest
         Tap("Green Team");
         Assert.Equal(["Green Team", "Red Team", "Blue Team"], Driver.Texts().Where(static text => text.EndsWith(" Team")));
         Assert.Equal((ColorTypeDto.Green, -5, "whistle", ButtonTypeDto.Score), PressButton("Foul"));
-        Assert.Equal("990", Field.Value);
+        Assert.Equal("9900", Field.Value);
         ScoreBecomes("Green", 985);
         Assert.Equal(("985", "985"), (Field.Value, Panel.SelectedTeam.scoreText.Value));
 
@@ -82,12 +82,12 @@ public sealed class ButtonPanelTests : ScriptedTest
         Tap(Field);
         if (typed is not null) Driver.Type(typed);
         ScoreBecomes("Red", 1900);
-        Assert.Equal(typed ?? "1850", Field.Value);
+        Assert.Equal(typed ?? "18500", Field.Value);
         if (sent is null) Press(Key.Enter);
         else Tap("Blue Team");
 
         Assert.Equal(sent, Arena.Requests.OfType<SetTeamsScoreGameRequest>().SingleOrDefault()?.TeamIdToScore["Red"]);
-        Assert.Equal(sent is null ? left : "1420", Field.Value);
+        Assert.Equal(sent is null ? left : "14200", Field.Value);
     }
 
     [Theory]
@@ -166,7 +166,7 @@ public sealed class ButtonPanelTests : ScriptedTest
         Assert.False(Shows("OK"));
         Fail(SET_TEAMS_SCORE);
         CloseWarning("The score of Red Team has not been changed. Please try again");
-        Assert.Equal("1850", Field.Value);
+        Assert.Equal("18500", Field.Value);
     }
 
     [Theory]

@@ -245,12 +245,12 @@ public sealed class PlayerStatsTests : ScriptedTest
         OpenPlayer();
         foreach (var tap in (string[])["Weapons", "Primary", "Dune Carbine", "Proceed", "Weapons"]) Tap(tap);
         Assert.True(Shows("Dune Carbine"));
-        foreach (var tap in (string[])["Cancel", "Assign gun", "17", "Assign"]) Tap(tap);
+        foreach (var tap in (string[])["Cancel", "Assign gun", "97", "Assign"]) Tap(tap);
         Assert.Equal(0, Arena.Count(UNSUBSCRIBE_FORM_PLAYER_CHANGE_EVENTS));
         Tap("Apply");
 
         Assert.Equal(("Dune Carbine", "Sparrow"), (Sent.WeaponSettings!.PrimaryWeaponTypeId, Sent.WeaponSettings.SecondaryWeaponTypeId));
-        Assert.Equal(17, Sent.AssignedGun!.GunId);
+        Assert.Equal(97, Sent.AssignedGun!.GunId);
     }
 
     [Fact]
@@ -285,14 +285,14 @@ public sealed class PlayerStatsTests : ScriptedTest
         Assert.False(CanTap("Apply"));
 
         Tap(NameOf(Waiting));
-        foreach (var tap in (string[])["On Deck 2", "Starter", "Assign gun", "17", "Assign", "OK"]) Tap(tap);
+        foreach (var tap in (string[])["On Deck 2", "Starter", "Assign gun", "97", "Assign", "OK"]) Tap(tap);
         Assert.DoesNotContain(Waiting, Listed);
-        Assert.Equal([Waiting], Users!.UnassignedGunIds);
+        Assert.Equal([SampleRoster.GunOf(Waiting - 1)], Users!.UnassignedGunIds);
         Tap("Apply");
 
         var sent = Arena.Last<ManagePlayersRequest>();
         Assert.Equal(
-            (2, 2, 17),
+            (2, 2, 97),
             (sent.PlayerIdMovedToDeckId[Waiting], sent.PlayerIdToAssignedUpsellPackageId[Waiting], sent.PlayerIdToAssignedGunId[Waiting]));
         Assert.Equal(0, Arena.Count(GET_PLAYER_ENTITY_DATA));
     }

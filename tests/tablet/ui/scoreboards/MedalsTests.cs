@@ -34,7 +34,7 @@ public sealed class MedalsTests : BoardTest
 
         Notify("GAME_OVER_RESULTS", $"'GameId':'game',{result}");
         Assert.Equal((line, line == "Blue Team WINS" ? TeamColors.KnownOrWhite(ColorTypeDto.Blue) : Grey), Verdict);
-        Assert.Equal(!game.Settings.SingleWinnerEnabled, Shows("1420"));
+        Assert.Equal(!game.Settings.SingleWinnerEnabled, Shows("14200"));
     }
 
     [Fact]
@@ -64,7 +64,7 @@ public sealed class MedalsTests : BoardTest
         Show(ScoreboardType.Medals, game);
         RedWins();
         Driver.Seconds(1);
-        Assert.Equal("Red Team WINS 1850 1420 MVP A MVP E TOP GUN D SHARPSHOOTER 3 D SURVIVOR A", string.Join(' ', Driver.Texts()));
+        Assert.Equal("Red Team WINS 18500 14200 MVP A MVP E TOP GUN D SHARPSHOOTER 3 D SURVIVOR A", string.Join(' ', Driver.Texts()));
 
         // chance chooses only among the losers
         var builder = new ScoreboardMedalsBuilder(GameController.Instance.PreviousGame!);

@@ -23,7 +23,7 @@ public sealed class TeamTotalsTests : BoardTest
 
         Notify(new TeamScoreChangedNotification { GameId = "game", TeamId = "Green", Score = 2000 });
         Assert.True(Driver.Seconds(5, until: () => Shows("04:55")));
-        Assert.Equal(["Team Battle", "04:55", "Red Team", "1850", "Green Team", "2000"], Driver.Texts());
+        Assert.Equal(["Team Battle", "04:55", "Red Team", "18500", "Green Team", "2000"], Driver.Texts());
 
         LinkGoesDown();
         Assert.True(Shows(LinkNotice));
