@@ -1,5 +1,7 @@
+using System.Collections.Generic;
 using System.Linq;
 using Engine;
+using Trevano.Core;
 using Trevano.UI;
 
 namespace Zorvex.CorranCustomer.UI;
@@ -57,11 +59,31 @@ public sealed class ShareGameResultsViaFacebookCommand : ShareViaFacebookCommand
     private void InitScoreboard()
     {
         Log("Start init scoreboard");
+        RestoreSetUpOnceLeft();
         var setUp = Browser.Scoreboard;
         (setUp.Type, setUp.ShowPreviousGame, setUp.ShowAutoScroll, setUp.ShowTimer) = (ScoreboardType.PlayersScore, false, false, false);
         setUp.SelectedTeamsColors.Clear();
         setUp.SelectedTeamsColors.UnionWith(_model.LstTeams.Take(PlayersScoreboardSceneModel.MostTeams).Select(static team => team.Color));
         Browser.ActivateGameViewer();
+    }
+
+    /// <summary>The scoreboard stays on show after a failure, and must not change under the eyes of the public.</summary>
+    private static void RestoreSetUpOnceLeft()
+    {
+        var setUp = Browser.Scoreboard;
+        // the teams may still be those of an earlier game
+        Browser.ResetSelectedTeams(selectAllTeamsByDefault: false);
+        var (type, isPrevious, scrolls, hasTimer) = (setUp.Type, setUp.ShowPreviousGame, setUp.ShowAutoScroll, setUp.ShowTimer);
+        List<Color> teams = [.. setUp.SelectedTeamsColors];
+        var visit = new Lifetime();
+        visit.Listen(UIManager.SceneLoaded, () =>
+        {
+            if (Scoreboard is not null) return;
+            visit.End();
+            (setUp.Type, setUp.ShowPreviousGame, setUp.ShowAutoScroll, setUp.ShowTimer) = (type, isPrevious, scrolls, hasTimer);
+            setUp.SelectedTeamsColors.Clear();
+            setUp.SelectedTeamsColors.UnionWith(teams);
+        });
     }
 
     private void OnScoreboardLoaded()

@@ -98,6 +98,21 @@ public sealed class PostingTests : PracticeTest
     }
 
     [Fact]
+    public void The_scoreboards_are_set_up_as_before_once_the_posted_one_is_left()
+    {
+        var setUp = ScoreboardBrowserUIManager.Instance.Scoreboard;
+        setUp.ShowAutoScroll = true;
+        Tap(Post);
+        Await<PlayersScoreboardSceneController>();
+        Assert.False(setUp.ShowTimer);
+        Await(() => Browser.IsOpen);
+        Tap("back");
+        CloseWarning(Cancelled);
+        Assert.Equal((ScoreboardType.TotalTeamScore, true, true), (setUp.Type, setUp.ShowTimer, setUp.ShowAutoScroll));
+        Assert.True(Driver.Stage.Find<ScoreboardManageSceneView>()!.TglShowTime.isOn);
+    }
+
+    [Fact]
     public void A_chooser_that_goes_with_its_screen_ends_the_post()
     {
         Tap(Post);
