@@ -9,7 +9,9 @@ namespace Zorvex.CorranCustomer.UI;
 public sealed class SquadScoreboardSceneModel(ScoreboardModel scoreboard) : BaseScoreboardSceneModel(scoreboard)
 {
     public List<PlatePlayerModel> PlayersInSquad { get; } = [];
-    public Color Color { get; } = scoreboard.Squad.Color ?? Color.Black;
+
+    /// <summary>The one that the operator has picked, or else the team's.</summary>
+    public Color Color { get; } = scoreboard.Squad.Color ?? scoreboard.SelectedTeamsColors.FirstOrDefault(Color.Black);
     public int Score => PlayersInSquad.Sum(static player => player.Score);
 
     public static bool IsCurrentGameExist() => CurrentGame is not null;

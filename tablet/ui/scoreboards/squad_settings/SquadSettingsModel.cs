@@ -25,7 +25,7 @@ public sealed class SquadSettingsModel : Observable
 
     public static ActiveGameInfo? Game => ScoreboardBrowserUIManager.Instance.Game;
     public ActiveGameTeamInfo? SelectedTeam { get; private set; }
-    public Color SelectedColor { get; set; }
+    public Color SelectedColor { get; private set; }
 
     /// <summary>By nickname.</summary>
     public List<ManagePlayerInSquadListItemModel> PlayersInTeam { get; private set; } = [];
@@ -55,10 +55,19 @@ public sealed class SquadSettingsModel : Observable
         SaveSquadPlayers();
     }
 
-    public void SaveSquadSettings()
+    public void PickColor(Color color)
     {
-        SaveSquadPlayers();
-        _scoreboard.Squad.Color = SelectedColor;
+        _scoreboard.Squad.Color = SelectedColor = color;
+        SetChanged();
+    }
+
+    /// <summary>An empty squad leaves the last one in the set-up.</summary>
+    public void SaveSquadPlayers()
+    {
+        if (PlayersInSquad.Count == 0) return;
+        _scoreboard.Squad = new SquadScoreboardModel(
+            PlayersInSquad.ConvertAll(static row => row.Player.Id))
+        { Color = _scoreboard.Squad.Color };
     }
 
     public ManagePlayerInSquadListItemModel? FindRow(int playerId) => PlayersInTeam.Find(row => row.Player.Id == playerId);
@@ -66,15 +75,6 @@ public sealed class SquadSettingsModel : Observable
     public void ClearRows() => PlayersInTeam.ForEach(static row => row.ClearModel());
 
     private void InitPlayersInSquadList() => PlayersInSquad = [.. _squadIds.Select(FindRow).OfType<ManagePlayerInSquadListItemModel>()];
-
-    /// <summary>An empty squad leaves the last one in the set-up.</summary>
-    private void SaveSquadPlayers()
-    {
-        if (PlayersInSquad.Count == 0) return;
-        _scoreboard.Squad = new SquadScoreboardModel(
-            PlayersInSquad.ConvertAll(static row => row.Player.Id))
-        { Color = _scoreboard.Squad.Color };
-    }
 
     private ManagePlayerInSquadListItemModel RowOf(ActiveGamePlayerInfo player)
     {

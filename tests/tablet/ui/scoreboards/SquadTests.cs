@@ -59,6 +59,16 @@ public sealed class SquadTests : BoardTest
     }
 
     [Fact]
+    public void A_squad_for_which_no_colour_was_picked_has_that_of_its_team()
+    {
+        OpenSettings(team: "AB", squad: "AB");
+        Tap("Start");
+        Assert.Equal(
+            (TeamColors.TeamTypeToColor(ColorTypeDto.Red), null),
+            (Current<SquadScoreboardSceneController>().View.ScoreText.Color, Scoreboard.Squad.Color));
+    }
+
+    [Fact]
     public void A_marked_player_counts_when_the_search_hides_him()
     {
         OpenSettings(team: "ABC", squad: "");

@@ -22,15 +22,13 @@ public sealed class SquadSettingsReadyState : SquadSettingsCommand
     private void TakeColor(ColorPickerPopUpController popUp)
     {
         if (popUp.SelectedColor is not { } color) return;
-        Model.SelectedColor = color;
         // at once: this screen is loaded anew for another game
-        Model.SaveSquadSettings();
-        Model.SetChanged();
+        Model.PickColor(color);
     }
 
     private void Leave(Action goOn)
     {
-        Model.SaveSquadSettings();
+        Model.SaveSquadPlayers();
         goOn();
     }
 }
