@@ -96,7 +96,8 @@ public sealed class UtilityBoxDisplayPlayPopUpButtonActivationCommand
     {
         if (!TakesInput) return;
         _activationTimeEvents[source] = Clock.RealTime;
-        if (_currentActivationType is not null) return;
+        // the button that the held screen has pressed has a hold of its own
+        if (_currentActivationType is not null && _simulatedPress is null) return;
 
         CloseHoldAlert();
         _activatesWhenHeld = source == ActivationType.Screen;

@@ -161,6 +161,22 @@ public sealed class BoxActivationTests : BoxTest
     }
 
     [Fact]
+    public void The_hold_of_a_button_that_a_touch_pressed_is_counted_too()
+    {
+        var box = ShowBox(type => type.ActivationMethod = ActivationModeDto.ButtonAndDamage);
+        Driver.PressAt(Middle);
+        After(3.2);
+        box.Report(AccessoryEventTypeDto.UsageActivationStarted);
+        After(0.5);
+        Assert.Equal("Hold time:|00:02", Hold);
+
+        Driver.Release(Middle);
+        box.Report(AccessoryEventTypeDto.UsageActivationStopped);
+        After(0.2);
+        Assert.Equal(("", true), (Hold, Shows(HoldAlert)));
+    }
+
+    [Fact]
     public void A_box_without_touch_ignores_the_screen_and_shows_a_hold_that_began_before()
     {
         var box = SampleBox.Ammo();
