@@ -9,8 +9,9 @@ public sealed class MedalsScoreboardSceneModel(ScoreboardModel scoreboard) : Bas
 {
     public override ActiveGameInfo? Game => GameController.Instance.FinishedGame;
 
-    /// <summary>The arena has told the result, and nobody won.</summary>
-    public bool IsDrow => Game is { HasResult: true, WinTeamIds: null or [], WinPlayerIds: null or [] };
+    /// <summary>The arena has told the result, and nobody won. Whoever names every player names nobody.</summary>
+    public bool IsDrow => Game is { HasResult: true, WinTeamIds: null or [] } game
+        && (game.WinPlayerIds is null or [] || game.Players.TrueForAll(player => game.WinPlayerIds.Contains(player.Id)));
 
     /// <summary>The team that won alone.</summary>
     public ActiveGameTeamInfo? WinningTeam => Game is { SingleWinnerEnabled: false, WinTeamIds: [var id] } game ? game.FindTeam(id) : null;

@@ -25,9 +25,10 @@ public sealed class MedalsTests : BoardTest
     [InlineData("'ResultType':'TeamsWin','WinTeamIds':['Blue','Red']", "Blue Team$ Red Team WIN")]
     [InlineData("'ResultType':'SinglePlayerWin','WinPlayerIds':[66,1]", "B WINS")]
     [InlineData("'ResultType':'SinglePlayerWin','WinPlayerIds':[66,65]", "B, A WIN")]
+    [InlineData("'ResultType':'SinglePlayerWin','WinPlayerIds':[66,65,67]", "DRAW")]
     public void Nobody_wins_until_the_arena_says_so(string result, string line)
     {
-        var game = Game(GameStateDto.ManualEnd, [Holder('A')], [Holder('B')]);
+        var game = Game(GameStateDto.ManualEnd, [Holder('A')], [Holder('B'), Holder('C')]);
         game.Settings = SampleLiveGame.Settings(isSingleWinner: result.Contains("Single"));
         Show(ScoreboardType.Medals, game);
         Assert.Equal(("", default), Verdict);
