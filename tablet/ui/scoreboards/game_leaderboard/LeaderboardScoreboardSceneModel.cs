@@ -11,7 +11,7 @@ public abstract class LeaderboardScoreboardSceneModel(ScoreboardModel scoreboard
     {
         var rows = GetPlayers()
             .Select(static player => new LeaderbordPlayerItemModel(player, player.GameInfo.FindTeam(player.TeamId)))
-            .OrderByDescending(static row => (row.Score, row.KillsToDeath, row.MaxConsecutiveKills, row.Accuracy))
+            .OrderByDescending(static row => (row.Score, row.KillsToDeath, row.MaxConsecutiveKills, row.Accuracy, -row.Deaths))
             .ToList();
         for (var i = 0; i < rows.Count; i++)
             rows[i].Postion = i == 0 ? 1 : rows[i - 1].Postion + (rows[i].EqualsByBestResult(rows[i - 1]) ? 0 : 1);

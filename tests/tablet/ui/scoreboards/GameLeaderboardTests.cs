@@ -33,8 +33,11 @@ public sealed class GameLeaderboardTests : BoardTest
             Player('E', Ended, new PlayerSessionDto { Score = 5, Kills = 4, Deaths = 1 }),
             Player('G', Ended, new PlayerSessionDto { Score = 9 }),
             Player('F', Ended, new PlayerSessionDto { Score = 9 }),
+            Player('H', Ended, new PlayerSessionDto { Deaths = 2 }),
+            Player('I', Ended, new PlayerSessionDto { Deaths = 1 }),
+            Player('J', Ended, new PlayerSessionDto { Deaths = 2 }),
         ]));
-        Assert.Equal("1 G 9, 1 F 9, 2 E 5, 3 D 5, 4 C 5, 5 A 5, 6 B 5", Rows);
+        Assert.Equal("1 G 9, 1 F 9, 2 E 5, 3 D 5, 4 C 5, 5 A 5, 6 B 5, 7 I 0, 8 H 0, 8 J 0", Rows);
     }
 
     [Fact]
