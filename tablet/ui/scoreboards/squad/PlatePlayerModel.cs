@@ -69,6 +69,6 @@ public sealed class PlatePlayerModel(int id, string nickname, string? avatarUrl,
     {
         var hasEnded = data.State is >= PlayerGameStateDto.Ending and <= PlayerGameStateDto.GameOver;
         if (hasEnded && IsCurrentGameExists) return PlayerGameState.EndGame;
-        return data.Health == 0 && data.Deaths > Deaths ? PlayerGameState.Killed : PlayerGameState.Alive;
+        return data.Health == 0 && (data.Deaths > Deaths || WasPlayerKilled) ? PlayerGameState.Killed : PlayerGameState.Alive;
     }
 }

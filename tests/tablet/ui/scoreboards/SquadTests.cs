@@ -90,8 +90,11 @@ public sealed class SquadTests : BoardTest
         static string Total() => Current<SquadScoreboardSceneController>().View.SquadScore.Value;
         string Shown() => Plates is [_, var b] ? $"{b.Health.Value} {b.Lives.Value} {b.WeaponName.Value} {b.Rip.Active} {Total()}" : "";
 
-        Report(health: 0, lives: 101, deaths: 'B' + 1, weapon: new() { Name = "" });
-        Assert.Equal("0 ∞ N/A True 510", Shown());
+        for (var report = 0; report < 2; report++)
+        {
+            Report(health: 0, lives: 101, deaths: 'B' + 1, weapon: new() { Name = "" });
+            Assert.Equal("0 ∞ N/A True 510", Shown());
+        }
         Report(health: 80, lives: 100, deaths: 'B' + 1, weapon: new() { Name = "Sparrow" });
         Report(health: 70, lives: 100, deaths: 'B' + 1, weapon: null);
         Assert.Equal("70 100 Sparrow False 510", Shown());
