@@ -148,6 +148,18 @@ public sealed class WebCallTests
         Assert.DoesNotContain("1234", record);
     }
 
+    [Theory]
+    [InlineData("", "https:")]
+    [InlineData("{\"access_token\":\"", "SECRET, ")]
+    public void A_long_answer_is_logged_in_part_and_without_delay(string start, string repeated)
+    {
+        _bench.Answer = _ => (200, start + string.Concat(Enumerable.Repeat(repeated, 150_000)));
+        _bench.Await(_bench.Client().ExecuteWebCall(new RestRequest("/", HttpMethod.Get), "Call"));
+        var record = Assert.Single(_bench.Records);
+        Assert.True(record.Length < 50_000);
+        Assert.DoesNotContain("SECRET", record);
+    }
+
     [Fact]
     public void What_a_refusal_quotes_of_the_calls_secrets_is_not_logged()
     {

@@ -87,8 +87,10 @@ public sealed class LoadAvatarCommand : StateCommand
 
     private Picture? Save(byte[] data)
     {
+        // what answers with a page of its own in the host's place must not cost the copy
+        if (Decode(data) is not { } picture) return File.Exists(_path) ? Read() : null;
         SafeFile.Write(_path, file => file.Write(data));
-        return Decode(data);
+        return picture;
     }
 
     private Picture? Read() => Decode(File.ReadAllBytes(_path));

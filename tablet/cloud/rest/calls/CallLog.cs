@@ -12,6 +12,9 @@ internal static partial class CallLog
 {
     private const string Mask = "***";
 
+    /// <summary>A call's result waits for its record, and the search for secrets can take the square of a text's length.</summary>
+    private const int MostCharacters = 20_000;
+
     public static string Log(RestResponse response, Uri? requestUri, TimeSpan timeSpent)
     {
         var requestBody = response.Request.Body?.Text is { } body ? $"\nREQUEST BODY:\n{body}" : "";
@@ -25,6 +28,7 @@ internal static partial class CallLog
     /// <summary>Hides the values of secret fields, and what presigned addresses are signed with.</summary>
     public static string Masked(string text)
     {
+        if (text.Length > MostCharacters) return $"{Masked(text[..MostCharacters])}\n({text.Length} characters in all)";
         text = SecretJsonValue().Replace(text, $"$1\"{Mask}\"");
         text = SecretQueryValue().Replace(text, $"$1{Mask}");
         return SignedAddress().Replace(text, $"$1{Mask}");
@@ -71,7 +75,7 @@ internal static partial class CallLog
     private const string SecretNames =
         "[a-z_]*(?:password|secret|token|signature|credential)|pin|barcode|signin_?code|resourceUrl|uploadUrl";
 
-    [GeneratedRegex($$"""("(?:{{SecretNames}})"\s*:\s*)(?<value>"(?:[^"\\]|\\.)*"|[^\s,}\]]+)""", RegexOptions.IgnoreCase)]
+    [GeneratedRegex($$"""("(?:{{SecretNames}})"\s*:\s*)(?<value>"(?:[^"\\]|\\.)*"?|[^\s,}\]]+)""", RegexOptions.IgnoreCase)]
     private static partial Regex SecretJsonValue();
 
     [GeneratedRegex($"^(?:{SecretNames}|code)$", RegexOptions.IgnoreCase)]

@@ -1,3 +1,4 @@
+using System;
 using System.Collections;
 using Engine;
 using Engine.UI;
@@ -27,6 +28,8 @@ public sealed class FacebookProfileComponent : TrvComponentWithModel<FacebookUse
 
     private IEnumerator LoadPicture(FacebookUser user)
     {
+        // the address comes over the network, and could name a file of this machine
+        if (!user.FacebookPictureUrl.StartsWith("http", StringComparison.OrdinalIgnoreCase)) yield break;
         using var request = new WebFetch(user.FacebookPictureUrl, asPicture: true);
         yield return request;
         // somebody else may be shown by now

@@ -4,6 +4,7 @@ using System.Linq;
 using Engine;
 using Engine.UI;
 using Trevano.Core;
+using Vorbelkantis.UI;
 using Xunit;
 using Zorvex.CorranCustomer;
 using Zorvex.CorranCustomer.UI.Components;
@@ -73,6 +74,30 @@ public sealed class AvatarTests : ScriptedTest
             (AvatarLoadingStatus.Loaded, null), (Load(new ProfileAvatar(2, "")).Status, Load(new ProfileAvatar(2, "")).CreateSprite()));
         File.WriteAllText(Path.Combine(Folder, "Avatars", "1.jpg"), "no picture");
         Assert.Equal((AvatarLoadingStatus.Loaded, null), (Load(Player(1)).Status, Load(Player(1)).CreateSprite()));
+    }
+
+    [Fact]
+    public void A_page_in_the_place_of_a_picture_is_not_kept()
+    {
+        Load(Player(1));
+        Manager.RemoveAvatar(1);
+        _host.Body = "<html>Hotel wifi</html>"u8.ToArray();
+        Assert.NotNull(Load(Player(1)).CreateSprite());
+        Assert.Null(Load(Player(2)).CreateSprite());
+        Assert.Equal("1.jpg", Path.GetFileName(Assert.Single(Directory.GetFiles(Path.Combine(Folder, "Avatars")))));
+    }
+
+    [Fact]
+    public void The_social_network_can_show_no_file_of_this_machine()
+    {
+        var file = Path.Combine(Folder, "private.png");
+        File.WriteAllBytes(file, PictureHost.Picture);
+        FacebookProfileComponent outside = TabletKit.SocialProfile(), inside = TabletKit.SocialProfile();
+        Driver.Stage.Add(new SceneObject("profiles", inside.Host, outside.Host));
+        inside.Model = new FacebookUser("Robin", "1", new Uri(file).AbsoluteUri);
+        outside.Model = new FacebookUser("Robin", "1", _host.Address);
+        Await(() => outside.Avatar.Host.Active);
+        Assert.False(inside.Avatar.Host.Active);
     }
 
     [Fact]

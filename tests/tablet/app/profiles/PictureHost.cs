@@ -13,6 +13,7 @@ internal sealed class PictureHost : LocalWebHost
     public static byte[] Picture { get; } = Draw();
 
     public int Status { get; set; } = 200;
+    public byte[] Body { get; set; } = Picture;
     public ConcurrentQueue<string> Requests { get; } = new();
 
     /// <summary>Lets the answers out, or holds them back.</summary>
@@ -49,7 +50,7 @@ internal sealed class PictureHost : LocalWebHost
         Requests.Enqueue(call.Request.Url!.AbsolutePath.Trim('/'));
         await _opened.Task;
         call.Response.StatusCode = Status;
-        if (Status == 200) call.Response.OutputStream.Write(Picture);
+        if (Status == 200) call.Response.OutputStream.Write(Body);
         call.Response.Close();
     }
 }
