@@ -21,13 +21,13 @@ public sealed class PhotoTests : ScriptedTest
         Driver.Stage.Add(Kit.Screen(Kit.Caption("")));
     }
 
-    /// <summary>One camera on the back, which sees a red left half and a blue right half.</summary>
-    private sealed class Cameras : ICameras, ICameraStream
+    /// <summary>One camera, which sees red on the left and blue on the right, above black.</summary>
+    private sealed class Cameras(bool isFrontFacing = false) : ICameras, ICameraStream
     {
-        public IReadOnlyList<CameraDevice> Devices { get; } = [new("back", IsFrontFacing: false)];
+        public IReadOnlyList<CameraDevice> Devices { get; } = [new("only one", isFrontFacing)];
         public ICameraStream Open(CameraDevice device, int width, int height) => this;
-        public CameraPicture Read() => new(40, 60,
-            [.. Enumerable.Range(0, 40 * 60).SelectMany(static i => i % 40 < 20 ? new byte[] { 255, 0, 0, 255 } : [0, 0, 255, 255])]);
+        public CameraPicture Read() => new(40, 60, [.. Enumerable.Range(0, 40 * 60).SelectMany(static i =>
+            i >= 40 * 30 ? new byte[] { 0, 0, 0, 255 } : i % 40 < 20 ? [255, 0, 0, 255] : [0, 0, 255, 255])]);
         public void Dispose() { }
     }
 
@@ -109,12 +109,14 @@ public sealed class PhotoTests : ScriptedTest
         Assert.Equal(new Rect(20, 0, 40, 40), view.OverrideSprite!.Part);
     }
 
-    [Fact]
-    public void A_photo_is_taken_taken_again_and_used()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_photo_is_taken_taken_again_and_used_whichever_side_the_only_camera_is_on(bool isFrontFacing)
     {
+        Device.Cameras = new Cameras(isFrontFacing);
         var command = Take(fromCamera: true);
-        // there is no camera in front: the other one is a step away
-        Await(() => !CanTap("Take"));
+        AwaitButton("Take");
         Tap("Rotate camera");
         AwaitButton("Take");
         Assert.Equal(60, Driver.Stage.Find<RawImage>()!.Texture!.Width);
@@ -123,8 +125,10 @@ public sealed class PhotoTests : ScriptedTest
         Await(() => command.IsFinishing);
         Assert.Empty(Directory.GetFiles(Path.Combine(Folder, "Photos")));
         var photo = command.Texture!;
-        Assert.Equal(
-            (40, 60, new Color(1, 0, 0), new Color(0, 0, 1)), (photo.Width, photo.Height, photo.GetPixel(0, 0), photo.GetPixel(39, 0)));
+        // in front as in a mirror
+        var (left, right) = isFrontFacing ? (39, 0) : (0, 39);
+        Assert.Equal((40, 60, new Color(1, 0, 0), new Color(0, 0, 1)),
+            (photo.Width, photo.Height, photo.GetPixel(left, 59), photo.GetPixel(right, 59)));
     }
 
     [Fact]

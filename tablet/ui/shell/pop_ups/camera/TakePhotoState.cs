@@ -49,8 +49,10 @@ public sealed class TakePhotoState : UseCameraState
 
     private void StartCamera()
     {
-        if (_devices.FirstOrDefault(device => device.IsFrontFacing == FrontFacing) is { } device)
+        // a single camera serves for both sides
+        if ((_devices.FirstOrDefault(device => device.IsFrontFacing == FrontFacing) ?? _devices.FirstOrDefault()) is { } device)
         {
+            FrontFacing = device.IsFrontFacing;
             var screen = Host.Stage!.Screen.CanvasSize;
             _camera?.Destroy();
             _camera = LiveCamera.Make(device, (int)screen.X, (int)screen.Y);
