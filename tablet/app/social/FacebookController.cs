@@ -23,6 +23,9 @@ public sealed class FacebookController : Singleton<FacebookController>
 
     public bool IsLoggedIn => Network.AccessToken is not null;
 
+    /// <summary>Null while nobody is asked in the browser.</summary>
+    public AsyncToken<FacebookLoginCommand>? RunningLogin => _facebookLoginCommandToken;
+
     public static bool HasPermissions(string[]? permissions) =>
         Instance.Network.AccessToken is { } token && (permissions ?? []).All(token.Permissions.Contains);
 

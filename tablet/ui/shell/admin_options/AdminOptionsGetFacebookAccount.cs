@@ -29,6 +29,8 @@ public sealed class AdminOptionsGetFacebookAccount : AdminOptionSceneState
             return;
         }
         Listen(View.BtnLogin.Clicked, OnLoginClick);
+        // begun when the screen was open before
+        if (Facebook.RunningLogin is { } login) Follow(login);
         if (Facebook.IsInited) RefreshSoon();
         else When(Facebook.InitFacebook(), _ => RefreshSoon(), _ => Warn(kInitError));
     }
@@ -55,13 +57,12 @@ public sealed class AdminOptionsGetFacebookAccount : AdminOptionSceneState
     private void OnLoginClick()
     {
         if (Facebook.IsLoggedIn) When(Facebook.LogOut(), _ => RefreshSoon(), _ => Warn(kLogoutError));
-        else LogIn();
+        else Follow(Facebook.Login(new LoginParams(Permissions)));
     }
 
-    private void LogIn()
+    private void Follow(AsyncToken<FacebookLoginCommand> login)
     {
         // a second tap only opens the page again: its log-in is the one already waited for
-        var login = Facebook.Login(new LoginParams(Permissions));
         if (login != _login) When(_login = login, _ => RefreshSoon(), OnLoginFault);
     }
 

@@ -42,6 +42,16 @@ public sealed class SocialAccountTests : PracticeTest
         Tap("LogOut");
         AwaitButton("LogIn");
         Assert.False(Shows(Account) || FacebookController.Instance.IsLoggedIn);
+
+        // whoever comes back to the screen while the browser still asks
+        Tap("LogIn");
+        Await(() => Browser.IsOpen);
+        Press(Key.Escape);
+        Tap("Options");
+        AwaitButton("LogIn");
+        Browser.Follow("Allow");
+        Await(Account);
+        AwaitButton("LogOut");
     }
 
     [Fact]
