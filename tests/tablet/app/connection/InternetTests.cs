@@ -7,6 +7,7 @@ using Trevano.Core;
 using Xunit;
 using Zorvex.CorranCustomer;
 using Zorvex.CorranCustomer.GlobalServer;
+using Zorvex.CorranCustomer.UI;
 
 namespace Vorbelkantis.Tests.App;
 
@@ -18,6 +19,21 @@ public sealed class InternetTests : ScriptedTest
         public Task<IPHostEntry> Find(string host) => throw new NotSupportedException();
         public Task<TimeSpan?> Ping(IPAddress address, TimeSpan limit) => throw new NotSupportedException();
         public Task<TimeSpan?> Knock(IPEndPoint endpoint, TimeSpan limit) => throw new NotSupportedException();
+    }
+
+    [Fact]
+    public void A_sign_up_goes_on_as_soon_as_the_internet_is_back()
+    {
+        var cable = new Cable();
+        Device.Network = cable;
+        StartApplication();
+        GlobalServerConfig.Instance.UpdateServerEndpoint("https://cloud.example.com");
+        Open<ProfileRegistrationSceneController>();
+        Tap("Ready");
+        CloseWarning("Please turn on internet connection");
+        cable.IsConnected = true;
+        Tap("Ready");
+        Assert.True(Shows("Message") && !Shows("Please turn on internet connection"));
     }
 
     [Fact]

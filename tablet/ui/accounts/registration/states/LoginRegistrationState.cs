@@ -27,11 +27,7 @@ public sealed class LoginRegistrationState : ProfileRegistrationState<RegisterLo
 
     private void OnReadyClick()
     {
-        if (!AppCache.Instance.IsInternetReachable)
-        {
-            Warn("Please turn on internet connection");
-            return;
-        }
+        if (!NetworkService.ForceCheckInternetReachability(true)) return;
         SubView.InptNickname.SetVerifyView();
         SubView.InptEmail.HighlightView(!IsEmailAcceptable);
         if (!SubView.InptNickname.IsVerify) Warn(NicknameRule, WarnOfEmail);
