@@ -17,8 +17,8 @@ public sealed class GameController : TrvBehaviour, IStateMachineContainer, IGame
     private RepeatedRequest? _previousGameRequest;
     /// <summary>The arena has named its previous game since the current one's record came.</summary>
     private bool _isPreviousGameNewer;
-    /// <summary>The game and its state from which the arena has agreed to take it on, and until when it has the time.</summary>
-    private (string GameId, GameStateDto State, double Until)? _agreement;
+    /// <summary>The last order to take the game on, from which state of which game, and until when the arena has agreed to do it.</summary>
+    private (object Order, string GameId, GameStateDto State, double Until)? _agreement;
 
     public GameController()
     {
@@ -195,11 +195,12 @@ public sealed class GameController : TrvBehaviour, IStateMachineContainer, IGame
     /// <summary>Kept here, since the operator may leave the screen and come back meanwhile.</summary>
     private AsyncCall<ChangeGameStateResponse> AwaitAgreement(AsyncCall<ChangeGameStateResponse> order)
     {
-        var (id, state) = (GameId, CurrentGame!.State);
+        _agreement = (order, GameId, CurrentGame!.State, Until: 0);
         order.AddListener(new(answer =>
         {
-            if (answer.Error is null && CurrentGame is { } game && game.GameId == id && game.State == state)
-                _agreement = (id, state, Clock.RealTime + MostSecondsToMoveOn);
+            // the game may have been taken on and back again by now, which has ended the order
+            if (answer.Error is null && _agreement is { } agreement && agreement.Order == order)
+                _agreement = agreement with { Until = Clock.RealTime + MostSecondsToMoveOn };
         }, static () => { }));
         return order;
     }

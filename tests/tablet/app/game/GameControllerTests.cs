@@ -195,6 +195,21 @@ public sealed class GameControllerTests : ServiceTest
     }
 
     [Fact]
+    public void An_order_that_is_answered_after_a_step_back_keeps_nobody_waiting()
+    {
+        Follow(Joined("g", Initiated));
+        Controller.SetupGame();
+        Change(Joined("g", Setup));
+        Change(Joined("g", Initiated));
+        Reply(SETUP_GAME, "");
+        Assert.Equal(0, Controller.SecondsToMoveOn);
+
+        Controller.SetupGame();
+        Reply(SETUP_GAME, "");
+        Assert.True(Controller.SecondsToMoveOn > 0);
+    }
+
+    [Fact]
     public void A_game_created_between_two_states_is_followed()
     {
         HearThatThereIsNoGame();
