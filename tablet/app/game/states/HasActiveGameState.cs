@@ -36,7 +36,12 @@ public sealed class HasActiveGameState : ActiveGameControllerState
         base.OnReleaseResources();
     }
 
-    private static void OnSubscribeFault() => Logger.LogWarning(AppLogChannel.GameController, "Unable to subscribe to the game");
+    private void OnSubscribeFault()
+    {
+        Logger.LogWarning(AppLogChannel.GameController, "Unable to subscribe to the game");
+        // an arena that is too slow to confirm it in time never does, and the game goes on
+        RequestGame(UpdateGame);
+    }
 
     private void OnNotificationReceived(GameNotification notification)
     {

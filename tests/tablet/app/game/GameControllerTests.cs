@@ -76,11 +76,11 @@ public sealed class GameControllerTests : ServiceTest
         Assert.Equal(("old", "g"), (Controller.PreviousGame!.GameId, Controller.CurrentGame!.GameId));
 
         Reply(GET_ACTIVE_GAME, Joined("g", Playing));
-        var recordsAsked = Arena.Count(GET_ACTIVE_GAME);
+        // the game goes on although the arena is too slow to confirm the subscription
         Fail(SUBSCRIBE_TO_GAME_EVENTS);
+        Reply(GET_ACTIVE_GAME, Joined("g", Paused));
+        Assert.Equal(Paused, Controller.CurrentGame!.State);
         Driver.Seconds(RepeatedRequest.SecondsOfPause);
-        // each record makes the screens begin anew, so the game is asked for only once the subscription stands
-        Assert.Equal(recordsAsked, Arena.Count(GET_ACTIVE_GAME));
         Reply(SUBSCRIBE_TO_GAME_EVENTS, "'ResultCode':'Success'");
         Fail(GET_ACTIVE_GAME);
         Connection(CorranClientState.Disconnected);
