@@ -17,6 +17,8 @@ public sealed class GameController : TrvBehaviour, IStateMachineContainer, IGame
     private RepeatedRequest? _previousGameRequest;
     /// <summary>The arena has named its previous game since the current one's record came.</summary>
     private bool _isPreviousGameNewer;
+    /// <summary>The last one whose result was told.</summary>
+    private ActiveGameInfo? _decidedGame;
     /// <summary>The last order to take the game on, from which state of which game, and until when the arena has agreed to do it.</summary>
     private (object Order, string GameId, GameStateDto State, double Until)? _agreement;
 
@@ -139,7 +141,7 @@ public sealed class GameController : TrvBehaviour, IStateMachineContainer, IGame
     {
         var known = PreviousGame;
         PreviousGame = game is null ? null : new ActiveGameInfo(game, synchronizationTime);
-        PreviousGame?.KeepResultOf(known);
+        PreviousGame?.KeepResultOf(_decidedGame);
         _isPreviousGameNewer = true;
         if ((known?.GameId, known?.State) != (PreviousGame?.GameId, PreviousGame?.State)) ChangedPreviousGame.Raise();
     }
@@ -148,6 +150,7 @@ public sealed class GameController : TrvBehaviour, IStateMachineContainer, IGame
 
     internal void OnGameResultsReceived()
     {
+        _decidedGame = CurrentGame;
         GameResultsReceived.Raise();
         ClearGame();
     }
@@ -221,7 +224,8 @@ public sealed class GameController : TrvBehaviour, IStateMachineContainer, IGame
         // the arena knows better what became of a game whose end was not heard: after a restart it has never been
         var isStale = _isPreviousGameNewer && CurrentGame is { HasResult: false };
         if (isPast && !isStale && CurrentGame is { IsGameStarted: true }) PreviousGame = CurrentGame;
-        PreviousGame?.KeepResultOf(CurrentGame);
+        PreviousGame?.KeepResultOf(_decidedGame);
+        game?.KeepResultOf(_decidedGame);
         (CurrentGame, _isPreviousGameNewer) = (game, false);
         // on a screen that follows no game it is only out of sight
         if (game is not null && !IsAgreedFor(game)) _agreement = null;

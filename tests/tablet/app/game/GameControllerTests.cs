@@ -210,6 +210,17 @@ public sealed class GameControllerTests : ServiceTest
     }
 
     [Fact]
+    public void A_result_that_was_told_stays_with_each_later_record_of_the_game()
+    {
+        Follow(Joined("g", Finishing));
+        Notify(new GameOverResultsNotification { GameId = "g", ResultType = GameOverResultTypeDto.TeamsWin, WinTeamIds = ["red"] });
+        Notify(new GameCreatedNotification { Game = Joined("g", GameOver) });
+        Assert.Equal(["red"], Controller.CurrentGame!.WinTeamIds!);
+        Change(Joined("g", GameOver));
+        Assert.Equal(["red"], Controller.FinishedGame!.WinTeamIds!);
+    }
+
+    [Fact]
     public void A_game_created_between_two_states_is_followed()
     {
         HearThatThereIsNoGame();
