@@ -88,9 +88,10 @@ public class TrvDynamicList : TrvComponent
         Scroll.Changed.Add(OnPageChanged);
     }
 
-    protected override void OnUpdate()
+    protected override void HandleLateFrame()
     {
-        base.OnUpdate();
+        base.HandleLateFrame();
+        // once the scroll view has moved, else the rows would lag behind it
         UpdateRows();
     }
 

@@ -265,6 +265,20 @@ public class ListTests : StageTest, ITrvListController, ITrvDynamicListControlle
     }
 
     [Fact]
+    public void A_dynamic_list_that_runs_back_is_filled_up_to_its_edge_in_every_frame()
+    {
+        var list = MakeDynamicList(100);
+        list.MoveToPage(90);
+        Driver.Frames(2);
+        list.Host.Get<ScrollView>()!.Velocity = new Vector2(0, -3000);
+        for (var frame = 0; frame < 60; frame++)
+        {
+            Driver.Frames();
+            Assert.True(list.RowList.First(static row => row.Host.Active).Rect.WorldRect.Top >= list.Rect.WorldRect.Top, $"frame {frame}");
+        }
+    }
+
+    [Fact]
     public void A_dynamic_list_shorter_than_its_box_stays_at_the_top()
     {
         var list = MakeDynamicList(2);
