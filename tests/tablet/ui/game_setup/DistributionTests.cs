@@ -47,6 +47,20 @@ public sealed class DistributionTests : ServiceTest
         Assert.Equal(expected, string.Join(" ", placed));
     }
 
+    /// <param name="levels">Of the waiting players, with as many teams as there are groups of them.</param>
+    [Theory]
+    [InlineData("10 1 1, 10 1 10", "21 12")]
+    [InlineData("1 1 1 1 1 9", "5")]
+    public void Balanced_teams_are_alike_and_take_the_first_of_the_list(string levels, string sums)
+    {
+        var players = MakePlayers(levels);
+        foreach (var player in players.Values) player.TeamId = null;
+        PlayerDistributionStrategyFactory.Create(Rule.Balanced, players)
+            .Distribute(players.Values, static (player, teamId) => player.TeamId = teamId);
+
+        Assert.Equal(sums, string.Join(" ", players.Teams.Select(team => players.PlayersInTeam(team.Id).Sum(static player => player.Level))));
+    }
+
     [Fact]
     public void Chance_decides_between_the_smallest_teams()
     {

@@ -196,6 +196,9 @@ public sealed class TeamAssignmentTests : PracticeTest
         TapTeam(shown[0], 0);
         Choose("Distribute", "Order");
         Assert.Null(Players.Find(shown[0])!.TeamId);
+        Tap("All");
+        Choose("Order", "Order");
+        Assert.NotNull(Players.Find(shown[0])!.TeamId);
     }
 
     [Fact]

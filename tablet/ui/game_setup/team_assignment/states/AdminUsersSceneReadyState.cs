@@ -75,6 +75,8 @@ public sealed class AdminUsersSceneReadyState() : AdminUsersSceneState(
     private void FillDropdowns()
     {
         View.OrderDropdown.SetOptions(Rules.Select(static rule => new DropdownOption(rule.Name)));
+        // the latest rule stays to be read, and can be chosen once more
+        View.OrderDropdown.ChooseNone(View.OrderDropdown.Caption);
         Listen(View.OrderDropdown.ValueChanged, OnRuleChosen);
         View.OnDeckDropdown.SetOptions(OnDeckExtensions.OnDeckMap.Select(static deck => new DropdownOption(deck.Key)));
         View.OnDeckDropdown.Value = OnDeckExtensions.OnDeckMap.ToList().FindIndex(deck => deck.Value == Model.OnDeckFilterType);
