@@ -36,6 +36,8 @@ internal sealed class TextLayout : IDisposable
     public static TextLayout Make(string text, TextStyle style, float size, float width, float height, int maxLines, bool hasTags = false)
     {
         var layout = new TextLayout(style, size);
+        // fonts have a sign for "unknown" in place of these
+        text = text.Replace('\t', ' ').Replace('\v', '\n').ReplaceLineEndings("\n");
         if (text.Length == 0 || (IndexOfMark(text, hasTags) < 0 && layout.TryAddPlainLine(text, width))) return layout;
         var paragraphs = layout.Paragraphs(text, hasTags);
         var lineHeight = layout.LineHeight(size);
@@ -177,10 +179,30 @@ internal sealed class TextLayout : IDisposable
         {
             var start = at;
             for (var i = 0; i < line.Length && at < text.Length; i++) at += char.IsSurrogatePair(text, at) ? 2 : 1;
-            if (at > start) lengths.Add(at - start);
+            if (at == start) continue;
+            var end = EndOfLine(spans, text, start, at, width);
+            lengths.Add(end - start);
+            if (end < at) return [.. lengths, .. BreakLines(Part(spans, end, int.MaxValue), width)];
         }
         return lengths;
     }
+
+    /// <summary>The rich layout takes figures for narrower than they are drawn, and numbers with commas between for one word.</summary>
+    private int EndOfLine(List<Span> spans, string text, int start, int end, float width)
+    {
+        var shorter = end;
+        while (SplitsNumber(text, shorter) || Measure(TrimEnd(Part(spans, start, shorter - start))) > width + 0.5f)
+        {
+            var line = text.AsSpan(start, shorter - start - 1);
+            var last = line.LastIndexOf(' ') is >= 0 and var blank ? blank : line.LastIndexOf(',');
+            if (last < 0) return end;
+            shorter = start + last + 1;
+        }
+        return shorter;
+    }
+
+    private static bool SplitsNumber(string text, int at) =>
+        at < text.Length && char.IsAsciiDigit(text[at - 1]) && char.IsAsciiDigit(text[at]);
 
     /// <summary>Text that runs to the left is put in order by the rich layout, which also places its glyphs.</summary>
     private void AddMixedDirections(List<Span> spans, float width, int most)
@@ -249,7 +271,7 @@ internal sealed class TextLayout : IDisposable
         {
             var next = IndexOfMark(text.AsSpan(at), hasTags);
             var end = next < 0 ? text.Length : at + next;
-            Append(text[at..end].TrimEnd('\r'), size);
+            Append(text[at..end], size);
             if (end == text.Length) break;
             if (text[end] == '\n') { paragraphs.Add([]); at = end + 1; }
             else if (TryTag(text, end, out at) is { } wanted) size = wanted == 0 ? _size : wanted;

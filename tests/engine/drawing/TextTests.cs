@@ -22,6 +22,9 @@ public sealed class TextTests : UiTest
     [InlineData(Long, 400, 0, 156)]
     [InlineData("1\n2\n3", 400, 0, 156)]
     [InlineData("1\n2\n3", 400, 2, 104)]
+    [InlineData("1\v2\f3\u00854\u20285\u20296\r7\r\n8", 1000, 0, 416)]
+    [InlineData("1111 1111", 200, 0, 104)]
+    [InlineData("100,200,300", 150, 0, 156)]
     public void Height_follows_the_lines_that_the_width_leaves(string value, float width, int maxLines, float height) =>
         Assert.Equal(height, Make(value, width, 100, maxLines).Preferred(1));
 
@@ -37,9 +40,10 @@ public sealed class TextTests : UiTest
     }
 
     [Fact]
-    public void Figures_have_one_width_and_tags_none()
+    public void Figures_have_one_width_tabs_that_of_a_blank_and_tags_none()
     {
         Assert.Equal(Make("111", 0, 0, 1).Preferred(0), Make("888", 0, 0, 1).Preferred(0));
+        Assert.Equal(Make("1 8", 0, 0, 1).Preferred(0), Make("1\t8", 0, 0, 1).Preferred(0));
         Assert.Equal(Make("ab", 0, 0, 1).Preferred(0), Make("a<size=40>b</size>", 0, 0, 1).WithTags().Preferred(0));
     }
 

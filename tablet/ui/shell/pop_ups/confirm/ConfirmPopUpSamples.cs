@@ -1,5 +1,7 @@
+using System.Linq;
 using Engine;
 using Trevano.UI;
+using Zorvex.Network.ArenaClient.Corran.Messages.CorranCustomer.Responses.Games.Errors;
 
 namespace Zorvex.CorranCustomer.UI.PopUps.Confirm;
 
@@ -15,6 +17,10 @@ internal static class ConfirmPopUpSamples
 
     [Sample("pop-up-confirm-message")]
     private static void Message(StageDriver driver) => Show(driver, new("Info", "All players of active session are cleared", "Ok", null));
+
+    [Sample("pop-up-confirm-guns")]
+    private static void Guns(StageDriver driver) => Show(driver, new("Warning", GameSetupFaults.Describe(
+        new UnsupportedFirmwareChangeGameErrorDto { UnsupportedGunIds = [.. Enumerable.Range(101, 60)] }), "Ok", null, isWarning: true));
 
     private static void Show(StageDriver driver, ConfirmPopUpController.Params texts)
     {
