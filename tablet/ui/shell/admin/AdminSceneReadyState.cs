@@ -17,6 +17,8 @@ public sealed class AdminSceneReadyState : AdminSceneState
     public static readonly ConfirmPopUpController.Params kCreateNewGameParams =
         new("Warning", "Active game will be terminated. Are you sure to proceed?", "Confirm", "Cancel", isWarning: true);
 
+    private ConfirmPopUpController? _endQuestion;
+
     protected override void OnStart(object?[] args)
     {
         base.OnStart(args);
@@ -32,6 +34,7 @@ public sealed class AdminSceneReadyState : AdminSceneState
         Listen(View.BtnBack.Clicked, () => Ask(kBackConfirmParams, Controller.LoadPreviousScene));
         Listen(View.BtnOptions.Clicked, Leave<AdminOptionsSceneController>);
         Listen(GameController.ChangedGame, ShowGame);
+        Listen(GameController.ChangedGame, CloseNeedlessQuestion);
         Listen(GameController.ChangedPreviousGame, ShowGame);
     }
 
@@ -48,7 +51,19 @@ public sealed class AdminSceneReadyState : AdminSceneState
             return;
         }
         SetButtonInteractable(false);
-        Ask(kCreateNewGameParams, CreateNewGame, () => SetButtonInteractable(true));
+        var gameId = GameController.CurrentGame!.GameId;
+        _endQuestion = Open<ConfirmPopUpController>(question =>
+        {
+            if (question.Result is not true) SetButtonInteractable(true);
+            else if (GameController.CurrentGame?.GameId == gameId) CreateNewGame();
+            // it is over, and another tablet may have created the next one
+            else OnCreateNewGameClick();
+        }, kCreateNewGameParams);
+    }
+
+    private void CloseNeedlessQuestion()
+    {
+        if (!GameController.HasActiveGame) _endQuestion?.ClosePopUp();
     }
 
     private void CreateNewGame() => Controller.StateMachine.ApplyState<AdminSceneCreateNewGameState>();

@@ -12,6 +12,8 @@ namespace Vorbelkantis.Tests.UI;
 
 public sealed class AdminMenuTests : ScriptedTest
 {
+    private const string EndQuestion = "Active game will be terminated. Are you sure to proceed?";
+
     [Theory]
     [InlineData(GameStateDto.Reinitiating, typeof(AdminUsersSceneController))]
     [InlineData(GameStateDto.Starting, typeof(GameStaringSceneController))]
@@ -84,11 +86,29 @@ public sealed class AdminMenuTests : ScriptedTest
         foreach (var (answer, expected) in new[] { ("Cancel", 0), ("Confirm", 1) })
         {
             Tap("Create new game");
-            Assert.True(Shows("Active game will be terminated. Are you sure to proceed?"));
+            Assert.True(Shows(EndQuestion));
             Tap(answer);
             Assert.Equal(expected, Arena.Count(CorranCustomerRequestType.END_GAME));
             Assert.Equal(answer == "Cancel", CanTap("Manage active games"));
         }
+    }
+
+    [Fact]
+    public void The_answer_about_one_game_does_not_end_the_next_one_of_another_tablet()
+    {
+        Arena.Accept(CorranCustomerRequestType.END_GAME);
+        OpenMenu(GameStateDto.Playing);
+        Tap("Create new game");
+        Arena.Game!.Id = "next";
+        Notify(new GameCreatedNotification { Game = Arena.Game });
+        Tap("Confirm");
+        Assert.Equal(0, Arena.Count(CorranCustomerRequestType.END_GAME));
+        Assert.True(Shows(EndQuestion));
+
+        // nothing is left to ask about
+        GameBecomes(GameStateDto.GameOver);
+        Assert.False(Shows(EndQuestion));
+        Assert.True(CanTap("Create new game"));
     }
 
     [Theory]
