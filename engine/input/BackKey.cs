@@ -9,7 +9,8 @@ internal static class BackKey
     {
         var system = stage.EventSystems.Current;
         // blocked input, a screen that is being left and a field of the immediate pass leave nothing to go back from
-        if (system is { IsActiveAndEnabled: false } || stage.Scenes.IsLoading || stage.GuiPass.IsEditing) return;
+        if (system is { IsActiveAndEnabled: false } or { RefusesAnswers: true }) return;
+        if (stage.Scenes.IsLoading || stage.GuiPass.IsEditing) return;
 
         if (system?.Focus?.Get<InputField>() is { IsEditing: true } field)
         {

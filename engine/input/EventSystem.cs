@@ -73,6 +73,15 @@ public sealed class EventSystem : Component
         foreach (var pointer in _pointers.Values) pointer.LetGoOf(item);
     }
 
+    /// <summary>Enter, Space and Escape would answer a dialog that nobody has seen yet.</summary>
+    internal bool RefusesAnswers => IsModal && !Host.Stage!.Input.Surprises.WasKeyboardStill;
+
+    protected internal override void HandleEnable()
+    {
+        base.HandleEnable();
+        if (IsModal) Host.Stage!.Input.Surprises.OpenDialog();
+    }
+
     protected internal override void HandleDisable()
     {
         foreach (var pointer in _pointers.Values) pointer.Cancel();

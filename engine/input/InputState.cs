@@ -86,6 +86,7 @@ public sealed class InputState
             catch (Exception exception) { Log.Exception(exception, $"An input came to nothing: {exception.Message}"); }
         }
         _incoming.RemoveRange(0, taken);
+        Surprises.Follow(_events);
         if (HasDeeds()) Surprises.Expect();
         UI.EventSystem.Current?.Process(_stage.GuiPass.PassOn(_events));
         if (!WentDown(Key.Escape)) return;

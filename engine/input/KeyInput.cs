@@ -9,6 +9,7 @@ internal static class KeyInput
 {
     public static void Process(EventSystem system, InputEvent input)
     {
+        if (system.RefusesAnswers && input is KeyPress { Key: Key.Enter or Key.Space }) return;
         if (system.Selected is { ActiveInHierarchy: false }) system.Select(null);
         var focus = system.Focus;
         if (Offer(focus, input)) return;

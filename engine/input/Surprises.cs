@@ -1,22 +1,48 @@
+using System.Collections.Generic;
 using System.Numerics;
 
 namespace Engine.UI;
 
 /// <summary>
 /// Keeps presses from what has come under the finger by itself: a hand touches where the eye saw its target a moment before. What
-/// somebody's own tap or key has brought is what he waits for, and takes his next tap at once.
+/// somebody's own tap or key has brought is what he waits for, and takes his next tap at once. A dialog that comes by itself takes
+/// no key from whoever is still typing.
 /// </summary>
 internal sealed class Surprises(Stage stage)
 {
-    private const double SecondsToSee = 0.3, SecondsOfConsequences = 0.05, SecondsToOpen = 1;
+    private const double SecondsToSee = 0.3, SecondsOfConsequences = 0.05, SecondsToOpen = 1, SecondsOfStillness = 0.5;
 
     // whoever has started the program waits for its first screen
-    private double _expectedUntil = Clock.RealTime + SecondsToOpen, _uncoveredAt = double.MinValue;
+    private double _expectedUntil = Clock.RealTime + SecondsToOpen, _uncoveredAt = double.MinValue, _keyAt = double.MinValue;
+    private bool _isWriting;
 
     private bool IsExpected => stage.BusySince <= _expectedUntil;
 
+    /// <summary>Nobody had used the keyboard for a while before this frame, so its keys are meant for the dialog that is open.</summary>
+    public bool WasKeyboardStill { get; private set; }
+
     /// <summary>Whatever changes now comes of what the user does.</summary>
     public void Expect() => _expectedUntil = Clock.RealTime + SecondsOfConsequences;
+
+    /// <summary>Keys that only move the focus are no haste.</summary>
+    public void Follow(List<InputEvent> events)
+    {
+        WasKeyboardStill = stage.BusySince - _keyAt >= SecondsOfStillness;
+        foreach (var input in events)
+            switch (input)
+            {
+                case KeyPress { Key: Key.Tab or Key.Left or Key.Right or Key.Up or Key.Down }: break;
+                case KeyPress { Key: Key.Enter or Key.Space or Key.Escape }: (_keyAt, _isWriting) = (Clock.RealTime, false); break;
+                case KeyPress or TextTyped or TextComposed: (_keyAt, _isWriting) = (Clock.RealTime, true); break;
+                case PointerPressed or PointerReleased: _isWriting = false; break;
+            }
+    }
+
+    /// <summary>A dialog has come. Whoever has brought it with a key can answer with the next one; writing brings none.</summary>
+    public void OpenDialog()
+    {
+        if (IsExpected && !_isWriting) _keyAt = double.MinValue;
+    }
 
     public void EndFrame(bool hadInput)
     {

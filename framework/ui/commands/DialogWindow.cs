@@ -11,7 +11,8 @@ namespace Trevano.UI.Commands;
 /// </summary>
 internal static class DialogWindow
 {
-    private const int SortingOrder = 10_000;
+    /// <summary>Above an open drop-down list, too.</summary>
+    private const int SortingOrder = 40_000;
 
     /// <param name="texts">What the window says.</param>
     /// <param name="onFirst">The first button was pressed.</param>

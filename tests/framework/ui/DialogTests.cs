@@ -61,6 +61,51 @@ public class DialogTests : StageTest
         Assert.Equal(0, _clicksBelow);
     }
 
+    [Theory]
+    [InlineData(Key.Enter)]
+    [InlineData(Key.Space)]
+    [InlineData(Key.Escape)]
+    public void Whoever_is_typing_does_not_answer_a_dialog_that_comes_in_between(Key key)
+    {
+        Driver.Type("ab");
+        var dialog = Show<PromptDialogCommand>("No connection");
+        Driver.Type("c");
+        Driver.Press(key);
+        Driver.Seconds(0.3);
+        Driver.Press(key);
+        Assert.True(dialog.IsRunning);
+
+        Driver.Seconds(0.6);
+        Driver.Press(key);
+        Assert.True(dialog.FinishedWithSuccess);
+    }
+
+    [Fact]
+    public void A_dialog_that_a_key_has_brought_takes_the_next_one_at_once()
+    {
+        var below = Driver.Find<Button>("below");
+        EventSystem.Current!.Select(below.Host);
+        PromptDialogCommand? dialog = null;
+        below.Clicked.Add(() => dialog = Command.Execute<PromptDialogCommand>(
+            new DialogCommand<PromptDialogCommand>.Parameters("No connection")));
+        Driver.Press(Key.Enter);
+        Driver.Frames(2);
+        Driver.Press(Key.Enter);
+        Assert.True(dialog!.FinishedWithSuccess);
+    }
+
+    [Fact]
+    public void An_open_list_does_not_hide_a_dialog()
+    {
+        var choice = Kit.Choice("red", "green");
+        Stage.Add(Kit.Screen(choice));
+        Driver.Frames(2);
+        choice.Open();
+        var dialog = Show<PromptDialogCommand>("No connection");
+        Driver.Press(Key.Escape);
+        Assert.Equal((true, true), (dialog.IsFinishing, choice.IsOpen));
+    }
+
     [Fact]
     public void The_back_key_answers_a_question_with_no()
     {
@@ -77,10 +122,13 @@ public class DialogTests : StageTest
         Driver.Frames(2);
         Assert.Contains(Printed, entry => entry.Kind == LogKind.Warning && entry.Text.EndsWith("No connection"));
         Assert.True(Driver.Shows("Message") && Driver.Shows("No connection") && UIManager.IsShowedBlocker);
+        Assert.True(UIManager.IsWarned("No connection"));
         TapBelow();
         Assert.Equal(0, _clicksBelow);
 
         Driver.Tap("OK");
+        // the next of the same text is news again
+        Assert.False(UIManager.IsWarned("No connection"));
         Driver.Frames();
         Assert.Equal([true], closed);
         Assert.False(Driver.Shows("No connection") || UIManager.IsShowedBlocker);
