@@ -183,7 +183,7 @@ public sealed class UIManager : BlockerHandler
 
     /// <summary>This warning is open, so there is no need for another one.</summary>
     public static bool IsWarned(string message) =>
-        Stage.Current.FindAll<PromptDialogCommand>().Exists(warning => warning.Message == message);
+        Stage.Current.FindAll<PromptDialogCommand>().Exists(warning => !warning.IsFinishing && warning.Message == message);
 
     /// <summary>Takes down every warning and alert unanswered; they would outlive their screen.</summary>
     public static void CloseWarnings() =>
