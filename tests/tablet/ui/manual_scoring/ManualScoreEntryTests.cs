@@ -1,5 +1,7 @@
+using System.Globalization;
 using System.Linq;
 using Engine;
+using Engine.UI;
 using Xunit;
 using Zorvex.CorranCustomer.UI;
 using Zorvex.CorranCustomer.UI.ManualScoring;
@@ -31,6 +33,16 @@ public sealed class ManualScoreEntryTests : ManualScoringTest
         Assert.Equal(("Player 2: 10", "10"), (CurrentPlayer, Entry.teamScore.Value));
         Tap("Undo");
         Assert.Equal(("Player 2: 5", "5", false), (CurrentPlayer, Entry.teamScore.Value, CanTap("Undo")));
+    }
+
+    [Fact]
+    public void A_penalty_is_written_as_large_where_another_sign_means_minus()
+    {
+        CultureInfo.CurrentCulture = new CultureInfo("sv-SE");
+        Play(Relay());
+        OpenEntry("Player 1");
+
+        Assert.All(["10", "-5"], static score => Assert.Equal(TextStyle.DisplayL, ButtonOf(score).Label!.Style));
     }
 
     [Fact]

@@ -55,9 +55,11 @@ public abstract class ManualScoringTest : ScriptedTest
     /// <summary>A score on the page may read the same as a button.</summary>
     protected void PressButtons(params string[] labels)
     {
-        var buttons = Current<ManualScoringGameController>().addScoreView.buttonsHolder.Host.Children;
-        foreach (var label in labels) Tap(buttons.Single(button => button.Get<Button>()!.Label!.Value == label));
+        foreach (var label in labels) Tap(ButtonOf(label));
     }
+
+    protected static Button ButtonOf(string label) => Current<ManualScoringGameController>().addScoreView.buttonsHolder.Host.Children
+        .Select(static button => button.Get<Button>()!).Single(button => button.Label!.Value == label);
 
     protected void Score(string player, params string[] labels)
     {

@@ -1,4 +1,5 @@
 using System;
+using System.Globalization;
 using Engine;
 using Engine.UI;
 using Trevano.UI;
@@ -20,8 +21,11 @@ public sealed class ButtonItemRenderer(ScoreButton view) : TrvComponentWithModel
         Listen(Button.Clicked, () => OnScoreButtonClicked.Raise(Model!));
     }
 
-    protected override void OnModelChanged(ButtonItemModel model) =>
-        view.Show(model.Type == ButtonType.Score ? $"{model.Score}" : model.Title, model.Color, IsRound(model.Shape));
+    protected override void OnModelChanged(ButtonItemModel model)
+    {
+        var label = model.Type == ButtonType.Score ? model.Score.ToString(CultureInfo.InvariantCulture) : model.Title;
+        view.Show(label, model.Color, IsRound(model.Shape));
+    }
 
     private static bool IsRound(ButtonShape shape) => shape switch
     {
