@@ -48,8 +48,8 @@ internal static class GameStartingLayout
             Display(team.Name).In(ink).ShrinkTo(TextStyle.Heading).FillWidth().High(TextStyle.DisplayS.LineHeight),
             Sign(Icon.Players, Measure.IconM, ink),
             Display($"{players.Count}").In(ink));
-        return Column(isLow ? Space.Xs : Space.L, head, (isLow ? Body(names) : Heading(names).Lines(4)).In(ink))
-            .Padded(new Padding(56, Space.M)).Aligned(VerticalAlignment.Middle)
+        return Column(isLow ? Space.Xs : Space.L, head, (isLow ? Body(names) : Heading(names)).In(ink).Lines(0).ShrinkTo(TextStyle.Caption))
+            .Padded(new Padding(56, isLow ? Space.S : Space.M)).Aligned(VerticalAlignment.Middle)
             .With(new Image { Color = color, Corner = Corner.PopUp }).FillHeight();
     }
 }

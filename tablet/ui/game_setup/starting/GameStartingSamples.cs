@@ -16,6 +16,10 @@ internal static class GameStartingSamples
     private static void ShowCrowded(StageDriver driver) =>
         Show(driver, SampleLiveGame.Make(GameStateDto.Starting, teams: 6, playersInTeam: 12, hasLongNames: true));
 
+    [Sample("game-starting-one-team", SampleShapes.Portrait)]
+    private static void ShowOneTeam(StageDriver driver) =>
+        Show(driver, SampleLiveGame.Make(GameStateDto.Setup, teams: 1, playersInTeam: 60));
+
     private static void Show(StageDriver driver, ActiveGameDto game)
     {
         SampleLiveGame.Start(driver, game);

@@ -26,7 +26,7 @@ internal static class PregameScreenLayout
     private static SceneObject PregameScreen()
     {
         var view = new PregameScreenSceneView();
-        view.DescriptionText = Label("", ObjectiveStyle, Theme.MutedText).Centered().Lines(2).ShrinkTo(TextStyle.Body).High(144);
+        view.DescriptionText = Label("", ObjectiveStyle, Theme.MutedText).Centered().Lines(4).ShrinkTo(TextStyle.Body).High(188);
         var heading = Column(Space.M,
             view.TitleText = Label("", TextStyle.DisplayL).Centered().ShrinkTo(TextStyle.DisplayS).High(224),
             Inset(new Padding(ObjectiveMargin, 0), view.DescriptionText));

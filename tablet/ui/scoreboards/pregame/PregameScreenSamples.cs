@@ -32,8 +32,9 @@ internal static class PregameScreenSamples
 
     private static void Show(StageDriver driver, int teams, int duration, int? scoreToWin, bool hasLongNames = false)
     {
+        const string rules = "Take the other team's flag and carry it to your own base. Keep yours at home, whatever it costs.";
         var game = SampleLiveGame.Make(GameStateDto.Ready, teams, hasLongNames: hasLongNames);
-        game.Objective = "Take the other team's flag and carry it to your own base. Keep yours at home, whatever it costs.";
+        game.Objective = hasLongNames ? $"{rules} {rules} {rules}" : rules;
         game.Settings = SampleLiveGame.Settings(duration, scoreToWin);
         ScoreboardSamples.Show(driver, ScoreboardType.TotalTeamScore, game);
         // until the squares are lit

@@ -407,6 +407,15 @@ public sealed class GameRulesTests : ScriptedTest
     }
 
     [Fact]
+    public void All_players_of_a_large_team_are_named_before_the_start()
+    {
+        OpenMenu(SampleLiveGame.Make(GameStateDto.Ready, teams: 1, playersInTeam: 60));
+        Tap("Manage active games");
+
+        Assert.False(Driver.Stage.FindAll<Text>().Single(static text => text.Value.Contains("Pixelfox")).IsCut);
+    }
+
+    [Fact]
     public void Guns_that_can_not_play_the_game_are_named()
     {
         Arena.Answers[START_GAME] = request => new ChangeGameStateResponse(CorranCustomerResponseType.START_GAME)

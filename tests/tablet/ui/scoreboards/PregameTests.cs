@@ -46,6 +46,16 @@ public sealed class PregameTests : BoardTest
     }
 
     [Fact]
+    public void A_long_objective_is_shown_whole()
+    {
+        var game = SampleLiveGame.Make(GameStateDto.Ready);
+        game.Objective = string.Concat(Enumerable.Repeat("Hold the hill. ", 20));
+        Show(ScoreboardType.TotalTeamScore, game);
+
+        Assert.False(Current<PregameScreenSceneController>().View.DescriptionText.IsCut);
+    }
+
+    [Fact]
     public void A_game_that_is_over_is_not_announced_to_a_new_session()
     {
         Show(ScoreboardType.OnSessionLeaderBoard, SampleLiveGame.Make(GameStateDto.GameOver));
