@@ -20,8 +20,8 @@ public static class Population
         ("Guest 1", "Anna", "Schmidt"), ("Guest 2", "Ben", "Schmidt"), ("Guest 10", "Carla", "Schmidt"), ("Birthday Kid", "Emil", null),
         ("Ninja", null, null), ("Ümit", "Ümit", "Yıldız"), ("Гость", "Иван", "Петров"), ("신비", "지민", "박"), ("Óscar", "Óscar", "Núñez"),
         ("דניאל", "דניאל", "כהן"), ("Rocket 🚀", "Tim", "Brown"), ("x", "Xavier", "Li"), ("O'Brien \"Ob\"", "Sean", "O'Brien"),
-        ("Snow", "Eira", "Lund"), ("Turbo", "Gio", "Conti"), ("Viper", "Nora", "Haas"), ("Wolf", "Bo", "Lind"), ("Zigzag", "Zara", "Khan"),
-        ("Pixel", "Pia", "Voss"), ("Bolt", "Hugo", "Petit"), ("Lucky", "Lucia", "Moreno"),
+        ("Snow", "Eira", "Lund"), ("TurboCharger", "Gio", "Conti"), ("ShadowWolf71", "Nora", "Haas"), ("ShadowWolf17", "Bo", "Lind"),
+        ("Zigzag", "Zara", "Khan"), ("Pixel", "Pia", "Voss"), ("Bolt", "Hugo", "Petit"), ("Lucky", "Lucia", "Moreno"),
     ];
 
     /// <summary>A few players still wait for a gun, and the yellow rack is left for them.</summary>
@@ -65,7 +65,7 @@ public static class Population
         AddArmory(world, "armory-blue", "Blue Rack", Colour.Blue, 21, 16, off: [30]);
         AddArmory(world, "armory-yellow", "Yellow Rack", Colour.Yellow, 41, 8, off: []);
         AddArmory(world, "armory-workshop", "Workshop", Colour.Purple, 61, 3, off: [61], outdated: true);
-        AddArmory(world, "armory-green", "Green Rack", Colour.Green, 71, 14, off: []);
+        AddArmory(world, "armory-green", "Green Rack", Colour.Green, 447, 14, off: []);
     }
 
     private static void AddArmory(
