@@ -13,8 +13,8 @@ public enum GameControllerState
 }
 
 /// <summary>
-/// The game that the arena runs, as the screens follow it. The operations need a current game and change nothing here:
-/// their outcome arrives as an event, a refusal or a time-out as the fault of their call.
+/// The game that the arena runs, as the screens follow it. An order needs a game and leaves it as it is: what comes of it arrives
+/// as an event, a refusal or a time-out as the fault of its call, or as the error in its answer.
 /// </summary>
 public interface IGameController
 {

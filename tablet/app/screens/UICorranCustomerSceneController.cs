@@ -59,7 +59,7 @@ public abstract class UICorranCustomerSceneController : UISceneController, IStat
 
     public void OnBackClick() => GotoBackHandler.GotoBack();
 
-    /// <summary>Null while a request is under way.</summary>
+    /// <summary>Does nothing while a request is under way.</summary>
     public virtual void GotoBack()
     {
         if (!UIManager.IsShowedBlocker) LoadPreviousScene();

@@ -71,7 +71,7 @@ public class AdminSortedUsersProxy : AdminUsersProxy
 
     /// <summary>
     /// For a player whom the operator has just changed: until the next choice no row moves or goes by that, since his next tap is on
-    /// its way to what he saw before.
+    /// its way to what he saw before. Call it after the change: it remembers the place that the player has then.
     /// </summary>
     public void KeepRow(PlayerProxy player) => _edited[player.Id] = PlaceOf(player);
 

@@ -13,7 +13,7 @@ public sealed class GameEnding : Singleton<GameEnding>
     private const string Fault = "The game has not ended. Please try again";
 
     /// <summary>An arena may take its time for what it has agreed to. One that answers nothing must not keep the game for good.</summary>
-    private const double MostSeconds = 30;
+    private const double MostSeconds = CorranCustomer.GameController.MostSecondsToMoveOn;
 
     /// <summary>An arena that has only just got the order still shows the running game, so it is asked a few times.</summary>
     private const int MostQuestions = 4;
