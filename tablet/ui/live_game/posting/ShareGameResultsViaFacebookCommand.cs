@@ -1,4 +1,3 @@
-using System.Collections.Generic;
 using System.Linq;
 using Engine;
 using Trevano.Core;
@@ -74,13 +73,16 @@ public sealed class ShareGameResultsViaFacebookCommand : ShareViaFacebookCommand
         // the teams may still be those of an earlier game
         Browser.ResetSelectedTeams(selectAllTeamsByDefault: false);
         var (type, isPrevious, scrolls, hasTimer) = (setUp.Type, setUp.ShowPreviousGame, setUp.ShowAutoScroll, setUp.ShowTimer);
-        List<Color> teams = [.. setUp.SelectedTeamsColors];
+        var (gameId, teams) = (Browser.Game?.GameId, setUp.SelectedTeamsColors.ToList());
         var visit = new Lifetime();
         visit.Listen(UIManager.SceneLoaded, () =>
         {
             if (Scoreboard is not null) return;
             visit.End();
             (setUp.Type, setUp.ShowPreviousGame, setUp.ShowAutoScroll, setUp.ShowTimer) = (type, isPrevious, scrolls, hasTimer);
+            // the next game may have others
+            Browser.ResetSelectedTeams(selectAllTeamsByDefault: true);
+            if (Browser.Game?.GameId != gameId) return;
             setUp.SelectedTeamsColors.Clear();
             setUp.SelectedTeamsColors.UnionWith(teams);
         });

@@ -113,6 +113,19 @@ public sealed class PostingTests : PracticeTest
     }
 
     [Fact]
+    public void The_next_game_has_all_its_teams_on_a_scoreboard_that_was_not_posted()
+    {
+        Tap(Post);
+        Await(() => Browser.IsOpen);
+        Browser.Follow("Cancel");
+        CloseWarning("Login to Facebook has been canceled");
+        Tell("create button-trio");
+        Tell("state Playing");
+        Await<TotalTeamScoreboardSceneController>();
+        Assert.True(Shows("Red") && Shows("Green"));
+    }
+
+    [Fact]
     public void A_chooser_that_goes_with_its_screen_ends_the_post()
     {
         Tap(Post);
