@@ -26,11 +26,12 @@ public sealed class AddPlayersComponent : TrvComponent, IStateMachineContainer, 
 
     /// <param name="activePlayersIds">Who is not to be offered.</param>
     /// <param name="destinationDeck">Says where the players go; null while that is open.</param>
-    /// <param name="interrupted">The use before, when this one goes on with its ticks and its tab.</param>
+    /// <param name="interrupted">The use before, when this one goes on with its search, its ticks and its tab.</param>
     public void Init(List<int> activePlayersIds, string? destinationDeck, AddPlayersComponentModel? interrupted = null)
     {
         Model = new AddPlayersComponentModel(activePlayersIds, interrupted);
         View.ShowDestination(destinationDeck);
+        if (interrupted is null) View.SearchSortControl.SearchInput.Value = "";
         StateMachine.ApplyState<AddPlayersInitState>();
     }
 

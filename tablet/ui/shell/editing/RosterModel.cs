@@ -94,6 +94,13 @@ public abstract class RosterModel<TChanges> : DomainObject, IEquipmentModel wher
     public void AddPlayerFromArena(ArenaPlayerInfo info, int deckId) =>
         Add(_players.FindHidden(info.Id) ?? new PlayerProxyWithUpsells(info), new RosterPlace(null, deckId));
 
+    /// <summary>The same for all who were picked, but for those who have joined by themselves meanwhile.</summary>
+    public void AddPlayersFromArena(List<ArenaPlayerInfo> picked, int deckId)
+    {
+        var placed = _players.PlacedPlayerIds.ToHashSet();
+        ChangeTogether(() => picked.FindAll(player => !placed.Contains(player.Id)).ForEach(player => AddPlayerFromArena(player, deckId)));
+    }
+
     /// <summary>Deletes a player from where the arena has him, whatever was planned for him here.</summary>
     public void RemovePlayerFromPool(PlayerProxy player) => Change(player, row =>
     {

@@ -333,7 +333,7 @@ public sealed class PoolRulesTests : ScriptedTest
     }
 
     [Fact]
-    public void Add_more_catches_up_with_its_ticks_kept_and_newcomers_get_no_guns_before_Apply()
+    public void Add_more_catches_up_with_its_search_and_ticks_kept_and_newcomers_get_no_guns_before_Apply()
     {
         _pool.Clear();
         Arena.Answers[GET_PLAYERS_IN_ARENA] =
@@ -344,6 +344,7 @@ public sealed class PoolRulesTests : ScriptedTest
         Assert.True(Shows("Loading..."));
         Arena.Answer(GET_ACTIVE_GAME, "");
         Driver.Seconds(RepeatedRequest.SecondsOfPause + 0.1);
+        Retype("Search", "e");
         Tap("Newcomer");
 
         LinkGoesDown();
@@ -354,6 +355,7 @@ public sealed class PoolRulesTests : ScriptedTest
         };
         LinkComesBack();
         Await("Late");
+        Assert.Equal("e", Screen.View.AddPlayersSubview.addPlayersComponent.View.SearchSortControl.SearchInput.Value);
         Tap("Add");
         Assert.True(Shows("Not Available"));
 

@@ -1,6 +1,7 @@
 using System.Collections.Generic;
 using System.Linq;
 using Engine;
+using Trevano.Core;
 using Vorbelkantis.UI.Gallery;
 using Xunit;
 using Zorvex.CorranCustomer;
@@ -71,12 +72,20 @@ public sealed class AddPlayersTests : ScriptedTest
         Tap("Guests");
         Tap("Select all");
         Tap("Velkans");
-        Retype("Search", "z");
-        AwaitList("Zed");
+        foreach (var (search, found, isTicked) in new[] { ("b", "Bob", false), ("z", "Zed", true) })
+        {
+            Retype("Search", search);
+            AwaitList(found);
+            Assert.Equal(isTicked, Panel.View.SelectAllToggleVelkans.IsOn);
+        }
         Tap("Select all");
 
+        var news = 0;
+        new Lifetime().Listen(Current<AdminUsersSceneController>().Model!.CurrentUsersProxy, () => news++);
         Tap("Add");
         Assert.Equal("Jordan (JJ), Guest 10, Guest 2, Guest 4, Guest 3, Guest 5", _added);
+        // once for all of them, and as the screen comes back
+        Assert.Equal(2, news);
     }
 
     [Fact]
@@ -92,7 +101,7 @@ public sealed class AddPlayersTests : ScriptedTest
         Assert.Equal("", Listed(PlayerKind.Velkan));
 
         OpenPanel();
-        AwaitList("Bob, Jordan (JJ)");
+        AwaitList("Bob, Jordan (JJ), Zed");
         Assert.False(Panel.View.SelectAllToggleVelkans.IsOn);
         Tap("Bob");
         Tap("Add");

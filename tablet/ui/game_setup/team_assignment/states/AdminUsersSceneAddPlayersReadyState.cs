@@ -34,9 +34,7 @@ public sealed class AdminUsersSceneAddPlayersReadyState : AdminUsersSceneState
 
     private void AddToDeck(List<ArenaPlayerInfo> players, OnDeckUsersFilterType deck)
     {
-        // some may have joined by themselves while the panel was open
-        foreach (var player in players)
-            if (Model.CurrentUsersProxy.Find(player.Id) is null) Model.AddPlayerFromArena(player, (int)deck);
+        Model.AddPlayersFromArena(players, (int)deck);
         GoToReady();
     }
 }

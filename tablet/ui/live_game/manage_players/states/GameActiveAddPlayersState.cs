@@ -1,5 +1,4 @@
 using System.Collections.Generic;
-using System.Linq;
 
 namespace Zorvex.CorranCustomer.UI;
 
@@ -24,9 +23,7 @@ public sealed class GameActiveAddPlayersState : GameActiveState<GameActivePanelA
 
     private void OnPlayersAdded(List<ArenaPlayerInfo> players)
     {
-        // some may have joined by themselves while the register was open
-        foreach (var player in players)
-            if (!Users.UsersProxy.PlacedPlayerIds.Contains(player.Id)) Users.AddPlayerFromArena(player, (int)Users.OnDeckFilterType);
+        Users.AddPlayersFromArena(players, (int)Users.OnDeckFilterType);
         GoToReady();
     }
 

@@ -27,9 +27,7 @@ public sealed class OnDeckUsersSceneAddPlayersReadyState : OnDeckUsersSceneComma
 
     private void AddPlayersToDeck(List<ArenaPlayerInfo> playersToAdd, int deckId)
     {
-        // some may have joined by themselves while the panel was open
-        foreach (var player in playersToAdd)
-            if (Model.UsersProxy.Find(player.Id) is null) Model.AddPlayerFromArena(player, deckId);
+        Model.AddPlayersFromArena(playersToAdd, deckId);
         OnAddPlayersComponentClosed();
     }
 

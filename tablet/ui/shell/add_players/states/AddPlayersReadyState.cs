@@ -54,7 +54,11 @@ public sealed class AddPlayersReadyState : AddPlayersState
         Model.TakeSearchResult(search.Items ?? []);
         // not before the first result: select all and the number of guests would find nobody to tick
         View.ShowLists();
-        foreach (var kind in Kinds) View.ListOf(kind).UpdateList(Model.FilteredPlayerModels(kind));
+        foreach (var kind in Kinds)
+        {
+            View.ListOf(kind).UpdateList(Model.FilteredPlayerModels(kind));
+            View.SelectAllOf(kind).SetWithoutNotify(AreAllTicked(kind));
+        }
     }
 
     private void OnSelectionStateChanged(PlayerKind kind, bool isOn) => Tick(kind, Model.FilteredPlayerModels(kind), isOn);
@@ -73,10 +77,12 @@ public sealed class AddPlayersReadyState : AddPlayersState
         OnPlayerSelectionChanged(kind);
     }
 
-    /// <summary>Select all turns itself on, but never off: off means that the operator unticks the whole tab.</summary>
+    /// <summary>Only the next search turns Select all off: by hand that unticks the whole tab.</summary>
     private void OnPlayerSelectionChanged(PlayerKind kind)
     {
-        var found = Model.FilteredPlayerModels(kind);
-        if (found.Count > 0 && found.TrueForAll(static row => row.IsSelected)) View.SelectAllOf(kind).SetWithoutNotify(true);
+        if (AreAllTicked(kind)) View.SelectAllOf(kind).SetWithoutNotify(true);
     }
+
+    private bool AreAllTicked(PlayerKind kind) =>
+        Model.FilteredPlayerModels(kind) is [_, ..] found && found.TrueForAll(static row => row.IsSelected);
 }
