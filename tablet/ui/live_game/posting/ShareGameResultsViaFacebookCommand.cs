@@ -1,3 +1,4 @@
+using System.Collections.Generic;
 using System.Linq;
 using Engine;
 using Trevano.Core;
@@ -67,22 +68,22 @@ public sealed class ShareGameResultsViaFacebookCommand : ShareViaFacebookCommand
     }
 
     /// <summary>The scoreboard stays on show after a failure, and must not change under the eyes of the public.</summary>
-    private static void RestoreSetUpOnceLeft()
+    private void RestoreSetUpOnceLeft()
     {
-        var setUp = Browser.Scoreboard;
+        var (setUp, postedId) = (Browser.Scoreboard, _model.Game.GameId);
         // the teams may still be those of an earlier game
         Browser.ResetSelectedTeams(selectAllTeamsByDefault: false);
         var (type, isPrevious, scrolls, hasTimer) = (setUp.Type, setUp.ShowPreviousGame, setUp.ShowAutoScroll, setUp.ShowTimer);
-        var (gameId, teams) = (Browser.Game?.GameId, setUp.SelectedTeamsColors.ToList());
+        List<Color> teams = [.. setUp.SelectedTeamsColors];
         var visit = new Lifetime();
         visit.Listen(UIManager.SceneLoaded, () =>
         {
-            if (Scoreboard is not null) return;
+            var isSameGame = Browser.Game?.GameId == postedId;
+            if (isSameGame && Scoreboard is not null) return;
             visit.End();
             (setUp.Type, setUp.ShowPreviousGame, setUp.ShowAutoScroll, setUp.ShowTimer) = (type, isPrevious, scrolls, hasTimer);
-            // the next game may have others
             Browser.ResetSelectedTeams(selectAllTeamsByDefault: true);
-            if (Browser.Game?.GameId != gameId) return;
+            if (!isSameGame) return;
             setUp.SelectedTeamsColors.Clear();
             setUp.SelectedTeamsColors.UnionWith(teams);
         });

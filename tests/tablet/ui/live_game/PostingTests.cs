@@ -112,9 +112,12 @@ public sealed class PostingTests : PracticeTest
         Assert.True(Driver.Stage.Find<ScoreboardManageSceneView>()!.TglShowTime.isOn);
     }
 
-    [Fact]
-    public void The_next_game_has_all_its_teams_on_a_scoreboard_that_was_not_posted()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void The_next_game_has_the_usual_scoreboard_with_all_its_teams_though_a_post_failed_on_it(bool showsPregame)
     {
+        ScoreboardBrowserUIManager.Instance.Scoreboard.ShowPregameScreen = showsPregame;
         Tap(Post);
         Await(() => Browser.IsOpen);
         Browser.Follow("Cancel");
