@@ -111,6 +111,21 @@ public sealed class AdminMenuTests : ScriptedTest
         Assert.True(CanTap("Create new game"));
     }
 
+    [Fact]
+    public void The_operator_is_told_when_another_tablet_creates_the_game_after_the_one_he_has_ended()
+    {
+        Arena.Accept(CorranCustomerRequestType.END_GAME);
+        OpenMenu(GameStateDto.Playing);
+        Tap("Create new game");
+        Tap("Confirm");
+        (Arena.Game!.Id, Arena.Game.State) = ("next", GameStateDto.Initiated);
+        Notify(new GameCreatedNotification { Game = Arena.Game });
+        Notify(new GameCreatedNotification { Game = Arena.Game });
+        CloseWarning(GameBrowserUIManager.NewGameOfOthers);
+        Assert.IsType<AdminUsersSceneController>(UIManager.CurrentSceneController);
+        Assert.False(Shows("OK"));
+    }
+
     [Theory]
     [InlineData("menu", 0)]
     [InlineData("question", 0)]
