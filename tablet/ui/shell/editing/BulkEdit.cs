@@ -55,6 +55,13 @@ public sealed class BulkEdit
         player.IsExtended = false;
     }
 
+    /// <summary>While players are selected the screen has no Back, so the back key presses Cancel.</summary>
+    public static void OfferCancel(Lifetime lifetime, Button cancel, Action leave)
+    {
+        lifetime.Listen(cancel.Clicked, leave);
+        lifetime.AtEnd(cancel.Host.Add(new BackAction(cancel.Click)).Destroy);
+    }
+
     /// <summary>Puts the three actions on their buttons, which are usable while somebody is selected.</summary>
     public void OfferActions(Button move, Button upsells, Button delete)
     {

@@ -114,6 +114,21 @@ public sealed class ManagePlayersTests : ScriptedTest
         Assert.True(CanTap("Apply"));
     }
 
+    [Theory]
+    [InlineData(GameStateDto.Playing, "Manage active games, Manage players, Start")]
+    [InlineData(GameStateDto.Playing, "Manage active games, Manage players, On Deck, Bulk edit")]
+    [InlineData(GameStateDto.Initiated, "Manage active games, Bulk edit")]
+    [InlineData(GameStateDto.Initiated, "Manage pool, Bulk edit")]
+    public void The_back_key_ends_a_selection_as_Cancel_does(GameStateDto state, string way)
+    {
+        Arena.Game!.State = state;
+        OpenMenu();
+        var taps = way.Split(", ");
+        foreach (var tap in taps) Tap(tap);
+        Press(Key.Escape);
+        Assert.True(Shows("back") && Shows(taps[^1]));
+    }
+
     [Fact]
     public void While_players_are_selected_their_names_have_the_room_of_the_team_buttons()
     {

@@ -28,7 +28,7 @@ public sealed class AdminUsersSceneBulkEditState() : AdminUsersSceneState(
         // as high as the titles, so that the list stays where it is
         edit.OfferSelectAll(View.GoSelectAllListItem.High(PlayerColumns.HeightFor(players.Teams.Length)), View.TitleListItem.Host);
         Listen(Controller.PlayerChoosed, edit.Flip);
-        Listen(View.BtnCancel.Clicked, GoToReady);
+        BulkEdit.OfferCancel(Lifetime, View.BtnCancel, GoToReady);
         Listen(players, ShowPlayers);
         Listen(players, edit.UpdateButtonsState);
         EnableTopControls(false);

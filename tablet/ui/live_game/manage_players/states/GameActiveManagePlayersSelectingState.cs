@@ -53,6 +53,6 @@ public abstract class GameActiveManagePlayersSelectingState(string hint) : GameA
         // rows out of sight were not drawn again after the last selection
         foreach (var player in Players.Values) player.IsSelected = null;
         Panel.BtnCancel.MakeInteractable(true);
-        Listen(Panel.BtnCancel.Clicked, GoToReady);
+        BulkEdit.OfferCancel(Lifetime, Panel.BtnCancel, GoToReady);
     }
 }

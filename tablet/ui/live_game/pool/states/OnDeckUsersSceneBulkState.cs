@@ -24,7 +24,7 @@ public sealed class OnDeckUsersSceneBulkState() : OnDeckUsersSceneState(
         _bulk.OfferActions(MainSubview.BtnMove, MainSubview.BtnUpsells, MainSubview.BtnDelete);
         _bulk.OfferSelectAll(MainSubview.GoSelectAllListItem, MainSubview.TitleListItem.Host);
         Listen(Controller.PlayerChoosed, _bulk.Flip);
-        Listen(MainSubview.BtnCancel.Clicked, Leave);
+        BulkEdit.OfferCancel(Lifetime, MainSubview.BtnCancel, Leave);
         FollowModel();
         Controller.StateMachine.Execute<OnDeckFilterUsersCommand>();
     }
