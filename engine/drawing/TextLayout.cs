@@ -171,38 +171,49 @@ internal sealed class TextLayout : IDisposable
     /// <summary>The lengths of the lines by the rules for breaking text of all alphabets.</summary>
     private List<int> BreakLines(List<Span> spans, float width)
     {
-        var block = Block(spans, width);
-        var lengths = new List<int>();
-        var text = Joined(spans);
-        var at = 0;
-        foreach (var line in block.Lines)
+        var (lengths, text, at, next) = (new List<int>(), Joined(spans), 0, 0);
+        foreach (var line in Block(spans, width).Lines)
         {
-            var start = at;
-            for (var i = 0; i < line.Length && at < text.Length; i++) at += char.IsSurrogatePair(text, at) ? 2 : 1;
-            if (at == start) continue;
-            var end = EndOfLine(spans, text, start, at, width);
-            lengths.Add(end - start);
-            if (end < at) return [.. lengths, .. BreakLines(Part(spans, end, int.MaxValue), width)];
+            var hasRest = at < next;
+            next += CountCharacters(text, next, line.Length);
+            while (at < next)
+            {
+                // what a line has no room for goes on with the next one
+                if (hasRest && !IsTooWide(spans, at, next, width)) break;
+                var end = EndOfLine(spans, text, at, next, width);
+                lengths.Add(end - at);
+                (at, hasRest) = (end, true);
+            }
         }
+        if (at < text.Length) lengths.Add(text.Length - at);
         return lengths;
     }
 
-    /// <summary>The rich layout takes figures for narrower than they are drawn, and numbers with commas between for one word.</summary>
+    /// <summary>The rich layout takes figures for narrower than they are drawn, and numbers joined by commas for one word.</summary>
     private int EndOfLine(List<Span> spans, string text, int start, int end, float width)
     {
-        var shorter = end;
-        while (SplitsNumber(text, shorter) || Measure(TrimEnd(Part(spans, start, shorter - start))) > width + 0.5f)
+        var part = Part(spans, start, end - start);
+        for (var room = width; room > 0 && IsTooWide(spans, start, end, width);)
         {
-            var line = text.AsSpan(start, shorter - start - 1);
-            var last = line.LastIndexOf(' ') is >= 0 and var blank ? blank : line.LastIndexOf(',');
-            if (last < 0) return end;
-            shorter = start + last + 1;
+            var line = Block(part, room).Lines[0];
+            end = start + CountCharacters(text, start, line.Length);
+            // just too little for its last word
+            room = Math.Min(room, line.Width) - 1;
         }
-        return shorter;
+        var splitsNumber = end < text.Length && char.IsAsciiDigit(text[end - 1]) && char.IsAsciiDigit(text[end]);
+        var last = splitsNumber ? text.AsSpan(start, end - start).LastIndexOfAny(' ', ',') : -1;
+        return last < 0 ? end : start + last + 1;
     }
 
-    private static bool SplitsNumber(string text, int at) =>
-        at < text.Length && char.IsAsciiDigit(text[at - 1]) && char.IsAsciiDigit(text[at]);
+    private bool IsTooWide(List<Span> spans, int start, int end, float width) =>
+        Measure(TrimEnd(Part(spans, start, end - start))) > width + 0.5f;
+
+    private static int CountCharacters(string text, int start, int codePoints)
+    {
+        var at = start;
+        for (var i = 0; i < codePoints && at < text.Length; i++) at += char.IsSurrogatePair(text, at) ? 2 : 1;
+        return at - start;
+    }
 
     /// <summary>Text that runs to the left is put in order by the rich layout, which also places its glyphs.</summary>
     private void AddMixedDirections(List<Span> spans, float width, int most)

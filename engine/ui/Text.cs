@@ -69,8 +69,8 @@ public class Text : Graphic, ILayoutSizes
         }
     }
 
-    /// <summary>Some of the text has no room in its rectangle, and an ellipsis stands for it.</summary>
-    public bool IsCut => _value.Length > 0 && LayOut(Rect.Size).IsCut;
+    /// <summary>Some of the text has no room in its rectangle, or a word goes on in the next line.</summary>
+    public bool IsCut => LayOut(Rect.Size) is { IsCut: true } or { SplitsWord: true };
 
     private bool IsOneLine => _maxLines == 1 && !(_hasTags && _value.Contains('<'));
 

@@ -24,7 +24,7 @@ public sealed class TextTests : UiTest
     [InlineData("1\n2\n3", 400, 2, 104)]
     [InlineData("1\v2\f3\u00854\u20285\u20296\r7\r\n8", 1000, 0, 416)]
     [InlineData("1111 1111", 200, 0, 104)]
-    [InlineData("100,200,300", 150, 0, 156)]
+    [InlineData("100,200,300,400", 150, 0, 208)]
     public void Height_follows_the_lines_that_the_width_leaves(string value, float width, int maxLines, float height) =>
         Assert.Equal(height, Make(value, width, 100, maxLines).Preferred(1));
 
