@@ -27,7 +27,7 @@ public sealed class UtilityBoxEventController : TrvComponentWithModel<UtilityBox
     private static IUBoxDisplayEndpoint Boxes => CorranGateway.Instance.UBoxDisplay;
 
     /// <summary>Begins anew with the accessory of the model's display data.</summary>
-    /// <param name="onSubscribed">The arena reports every event from then on.</param>
+    /// <param name="onSubscribed">The arena reports every event from then on, or is too slow to confirm it in time.</param>
     public void Register(Action onSubscribed)
     {
         Unregister();
@@ -35,7 +35,11 @@ public sealed class UtilityBoxEventController : TrvComponentWithModel<UtilityBox
         _subscription = RepeatedRequest.Send(
             () => Boxes.SubscribeToUBoxEvents(UtilityBoxDeviceId),
             onSubscribed,
-            () => Logger.LogWarning(AppLogChannel.General, $"Unable to subscribe to utility box {UtilityBoxDeviceId}"));
+            () =>
+            {
+                Logger.LogWarning(AppLogChannel.General, $"Unable to subscribe to utility box {UtilityBoxDeviceId}");
+                onSubscribed();
+            });
     }
 
     /// <summary>The model has newer display data of the same accessory.</summary>

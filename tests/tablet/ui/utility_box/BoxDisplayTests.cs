@@ -159,6 +159,15 @@ public sealed class BoxDisplayTests : BoxTest
     }
 
     [Fact]
+    public void A_box_is_shown_though_the_arena_is_too_slow_to_confirm_the_subscription()
+    {
+        Arena.Hold(SUBSCRIBE_TO_UBOX_EVENTS);
+        Show(SampleBox.Ammo());
+        Fail(SUBSCRIBE_TO_UBOX_EVENTS);
+        Assert.Equal("Ammo|60", Description);
+    }
+
+    [Fact]
     public void A_cut_link_is_told_and_the_display_starts_over_when_it_is_back()
     {
         var box = Show(SampleBox.Ammo());
