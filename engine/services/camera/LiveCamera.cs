@@ -12,6 +12,9 @@ public sealed class LiveCamera : Component
     /// <summary>The size until the first picture is there.</summary>
     private const int PlaceholderSize = 16;
 
+    /// <summary>No camera can be opened again while it is still being closed.</summary>
+    private static readonly Lock InUse = new();
+
     private readonly Lock _gate = new();
     private readonly int _width, _height;
     private CameraPicture? _fresh;
@@ -71,6 +74,8 @@ public sealed class LiveCamera : Component
 
     private void Watch(CameraDevice device, CancellationToken end)
     {
+        using var turn = InUse.EnterScope();
+        if (end.IsCancellationRequested) return;
         try
         {
             using var stream = Engine.Device.Cameras.Open(device, _width, _height);

@@ -23,14 +23,19 @@ public sealed class LiveCameraTests : StageTest
         public IReadOnlyList<CameraDevice> Devices => [new("back", false), new("front", true)];
         ICameraStream ICameras.Open(CameraDevice device, int width, int height)
         {
+            if (Open > 0) throw new CameraException("The camera is open already.");
             Open++;
             return this;
         }
 
         /// <summary>Upright it reads 123 over 456.</summary>
-        public CameraPicture? Read() => Unplugged
-            ? throw new CameraException("The camera was unplugged.")
-            : new CameraPicture(3, 2, [.. new byte[] { 1, 2, 3, 4, 5, 6 }.SelectMany(static v => new byte[] { v, v, v, 255 })]);
+        public CameraPicture? Read()
+        {
+            Thread.Sleep(10);
+            return Unplugged
+                ? throw new CameraException("The camera was unplugged.")
+                : new CameraPicture(3, 2, [.. new byte[] { 1, 2, 3, 4, 5, 6 }.SelectMany(static v => new byte[] { v, v, v, 255 })]);
+        }
 
         public void Dispose() => Open--;
     }
@@ -74,5 +79,17 @@ public sealed class LiveCameraTests : StageTest
         camera.Device = _cameras.Devices[1];
         Assert.True(Until(() => camera.Width == 2));
         Assert.Equal("", camera.Error);
+    }
+
+    [Fact]
+    public void A_camera_that_is_started_again_at_once_waits_until_it_was_closed()
+    {
+        var camera = LiveCamera.Make(_cameras.Devices[0], 100, 100);
+        camera.Play();
+        Assert.True(Until(() => camera.Width == 2));
+        camera.Stop();
+        camera.Play();
+        var version = camera.Texture.Version;
+        Assert.True(Until(() => camera.Texture.Version > version), camera.Error);
     }
 }
