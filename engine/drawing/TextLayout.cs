@@ -2,6 +2,7 @@ using System;
 using System.Collections.Generic;
 using System.Globalization;
 using System.Text;
+using System.Text.RegularExpressions;
 using Engine.UI;
 using SkiaSharp;
 using Topten.RichTextKit;
@@ -10,7 +11,7 @@ using TextAlignment = Engine.UI.TextAlignment;
 namespace Engine;
 
 /// <summary>A text broken into lines of glyphs. Knows no colour, so that a change of colour costs nothing.</summary>
-internal sealed class TextLayout : IDisposable
+internal sealed partial class TextLayout : IDisposable
 {
     private const string Ellipsis = "…";
     private static readonly SKTextBlobBuilder Builder = new();
@@ -171,49 +172,30 @@ internal sealed class TextLayout : IDisposable
     /// <summary>The lengths of the lines by the rules for breaking text of all alphabets.</summary>
     private List<int> BreakLines(List<Span> spans, float width)
     {
-        var (lengths, text, at, next) = (new List<int>(), Joined(spans), 0, 0);
-        foreach (var line in Block(spans, width).Lines)
+        var text = Joined(spans);
+        // the rich layout gives each figure its own width; even its widest is a little narrower than all are drawn
+        var room = Figure().IsMatch(text) ? width * 0.98f : width;
+        var block = Block(spans.ConvertAll(static span => span with { Text = Figure().Replace(WithBreaks(span.Text), "4") }), room);
+        var lengths = new List<int>();
+        var at = 0;
+        foreach (var line in block.Lines)
         {
-            var hasRest = at < next;
-            next += CountCharacters(text, next, line.Length);
-            while (at < next)
-            {
-                // what a line has no room for goes on with the next one
-                if (hasRest && !IsTooWide(spans, at, next, width)) break;
-                var end = EndOfLine(spans, text, at, next, width);
-                lengths.Add(end - at);
-                (at, hasRest) = (end, true);
-            }
+            var start = at;
+            for (var i = 0; i < line.Length && at < text.Length; i++) at += char.IsSurrogatePair(text, at) ? 2 : 1;
+            if (at > start) lengths.Add(at - start);
         }
-        if (at < text.Length) lengths.Add(text.Length - at);
         return lengths;
     }
 
-    /// <summary>The rich layout takes figures for narrower than they are drawn, and numbers joined by commas for one word.</summary>
-    private int EndOfLine(List<Span> spans, string text, int start, int end, float width)
-    {
-        var part = Part(spans, start, end - start);
-        for (var room = width; room > 0 && IsTooWide(spans, start, end, width);)
-        {
-            var line = Block(part, room).Lines[0];
-            end = start + CountCharacters(text, start, line.Length);
-            // just too little for its last word
-            room = Math.Min(room, line.Width) - 1;
-        }
-        var splitsNumber = end < text.Length && char.IsAsciiDigit(text[end - 1]) && char.IsAsciiDigit(text[end]);
-        var last = splitsNumber ? text.AsSpan(start, end - start).LastIndexOfAny(' ', ',') : -1;
-        return last < 0 ? end : start + last + 1;
-    }
+    /// <summary>Numbers joined by commas count as one word, which would break anywhere. After this sign a line may end.</summary>
+    private static string WithBreaks(string text) => NumberList().Replace(text, static list => list.Value.Replace(',', '|'));
 
-    private bool IsTooWide(List<Span> spans, int start, int end, float width) =>
-        Measure(TrimEnd(Part(spans, start, end - start))) > width + 0.5f;
+    [GeneratedRegex("[0-9]")]
+    private static partial Regex Figure();
 
-    private static int CountCharacters(string text, int start, int codePoints)
-    {
-        var at = start;
-        for (var i = 0; i < codePoints && at < text.Length; i++) at += char.IsSurrogatePair(text, at) ? 2 : 1;
-        return at - start;
-    }
+    /// <summary>With fewer commas it may be one large number.</summary>
+    [GeneratedRegex("[0-9]+(,[0-9]+){3,}")]
+    private static partial Regex NumberList();
 
     /// <summary>Text that runs to the left is put in order by the rich layout, which also places its glyphs.</summary>
     private void AddMixedDirections(List<Span> spans, float width, int most)
