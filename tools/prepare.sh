@@ -1,6 +1,6 @@
 # Sourced by the commands at the top: sees to the system packages that the program needs on Debian, and can build.
 # Who needs more names it in also_needed before.
-needed=(fonts-inter fonts-dejavu-core fonts-noto-core fonts-noto-cjk libgl1 libgl1-mesa-dri
+needed=(fonts-inter fonts-dejavu-core fonts-noto-core fonts-noto-cjk fonts-noto-color-emoji libgl1 libgl1-mesa-dri
     libfontconfig1 libxcursor1 libxrandr2 libxi6 libxss1 libxkbcommon0 ${also_needed:-})
 if ! command -v dotnet >/dev/null; then
     echo "This needs the .NET 10 SDK, and there is no dotnet on the PATH." >&2
