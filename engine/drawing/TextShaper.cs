@@ -65,9 +65,9 @@ internal static class TextShaper
         length = 0;
         foreach (var character in text.EnumerateRunes())
         {
-            // spaces and joiners stay with the letters around them
-            var neutral = face is not null && (Rune.IsWhiteSpace(character) || Rune.GetUnicodeCategory(character)
-                is System.Globalization.UnicodeCategory.Format or System.Globalization.UnicodeCategory.NonSpacingMark);
+            // joiners stay with the letters around them; a blank does not, as that of emojis is as wide as they are
+            var neutral = face is not null && Rune.GetUnicodeCategory(character)
+                is System.Globalization.UnicodeCategory.Format or System.Globalization.UnicodeCategory.NonSpacingMark;
             if (!neutral)
             {
                 var wanted = Fonts.For(character, weight);

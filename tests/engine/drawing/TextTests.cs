@@ -47,6 +47,10 @@ public sealed class TextTests : UiTest
         Assert.Equal(Make("ab", 0, 0, 1).Preferred(0), Make("a<size=40>b</size>", 0, 0, 1).WithTags().Preferred(0));
     }
 
+    [Fact]
+    public void A_blank_is_no_wider_after_an_emoji() =>
+        Assert.Equal(Make("a 🚀", 0, 0, 1).Preferred(0), Make("🚀 a", 0, 0, 1).Preferred(0));
+
     [Theory]
     [InlineData("1:23:45", 2000, 200, 128)]
     [InlineData("1:23:45", 300, 200, 77)]
