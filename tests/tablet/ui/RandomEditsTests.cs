@@ -140,6 +140,7 @@ public sealed class RandomEditsTests : PracticeTest
         for (var ticks = _random.Next(1, 4); ticks > 0; ticks--)
             if (PickInRows("checkbox") is ({ Model: { } player }, var box) && players.Add(player))
                 Do($"tick {player.Nickname}", () => Tap(box));
+        if (Chance(25) && TapOneOf("Select all") is not null) players = [.. Rows.Select(static row => (PlayerProxy)row.Model!)];
 
         switch (players.Count == 0 ? null : TapOneOf("Delete", "Move to", "Upsells"))
         {
@@ -232,6 +233,7 @@ public sealed class RandomEditsTests : PracticeTest
         AssertSame(_places, shown.ToDictionary(static player => player.Key, static player => PlaceOf(player.Value)));
         Assert.All(_packages, player => Assert.EndsWith($"package {player.Value}", shown[player.Key]));
 
+        Assert.Equal(!AskArena().ToHashSet().SetEquals(shown), CanTap("Apply"));
         if (CanTap("Apply")) Do("Apply", () => Tap("Apply"));
         AwaitArena();
         var arena = AskArena();
@@ -318,7 +320,8 @@ public sealed class RandomEditsTests : PracticeTest
     private void ChooseFromList(string option)
     {
         var list = Driver.Stage.FindAll<Dropdown>().First(list => list.Options.Any(known => known.Text == option));
-        if (list.Caption == option) return;
+        // a rule can be chosen again
+        if (list.Value >= 0 && list.Caption == option) return;
         Tap(list);
         Tap(option);
     }

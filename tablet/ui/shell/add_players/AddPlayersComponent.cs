@@ -31,7 +31,7 @@ public sealed class AddPlayersComponent : TrvComponent, IStateMachineContainer, 
     {
         Model = new AddPlayersComponentModel(activePlayersIds, interrupted);
         View.ShowDestination(destinationDeck);
-        if (interrupted is null) View.SearchSortControl.SearchInput.Value = "";
+        if (interrupted is null) View.SearchSortControl.Clear();
         StateMachine.ApplyState<AddPlayersInitState>();
     }
 

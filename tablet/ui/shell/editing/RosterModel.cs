@@ -75,7 +75,9 @@ public abstract class RosterModel<TChanges> : DomainObject, IEquipmentModel wher
     /// <summary>Puts a player into a team, or out of it when he is in it. A full team takes nobody.</summary>
     public void OnPlayerTeamChoosed(PlayerProxy player, AdminUsersTeam team)
     {
-        player.PlayerTypeName = null;
+        // he is of his type in the team where the arena has him, and in no other
+        var isBack = Result.FindPlaceInArena(player.Id, null)?.TeamId == team.Id;
+        player.PlayerTypeName = isBack ? GameController.Instance.CurrentGame?.FindPlayer(player.Id)?.PlayerTypeName : null;
         if (player.TeamId == team.Id) ChangePlayerTeam(player, teamId: null);
         else if (_players.GetPlayersCountInTeam(team.Id) < team.MaxPlayers) ChangePlayerTeam(player, team.Id);
     }

@@ -81,6 +81,13 @@ public sealed class TeamAssignmentTests : PracticeTest
         var waiting = Find(player => player.DeckId == 3);
         var (inRed, inBlue) = (Count(red), Count(blue));
 
+        var type = joined.PlayerTypeName!;
+        foreach (var (team, isShown) in new[] { (1, false), (0, true) })
+        {
+            Press(joined, team);
+            Assert.Equal(isShown, Row(joined).playerListItem.gameObjectPlayerType!.Active);
+        }
+        Assert.Equal((type, false), (Row(joined).playerListItem.txtPlayerType.Value, CanTap("Apply")));
         Press(joined, 1);
         Assert.True(Shows($"{inRed - 1}/12") && Shows($"{inBlue + 1}/12"));
         Press(waiting, 0);
