@@ -43,7 +43,7 @@ public sealed class OtherTabletTests : ScreenTableTest
         { $"{Game}, checkbox", "create talent-show, state Playing, step 30, state ManualEnd", Elsewhere },
         { $"{Game}, Blue, field", "create button-battle, state Playing, step 40", Elsewhere },
         { "Scoreboards, Blue, switch", Playing, $"{Elsewhere}, {Pauses}, state GameOver" },
-        { "Scoreboards, Day, open calendar, 2", Playing, $"{Elsewhere}, {Pauses}, state GameOver" },
+        { "Scoreboards, Day, open calendar, 2", Playing, $"{Elsewhere}, {Pauses}, state GameOver, step 30, create four-corners" },
         { "Scoreboards, Squad, Start, Add more, checkbox", Playing, $"{Elsewhere}, {Pauses}, state GameOver" },
         { "Manual scoring, Doubles Duel, Freestyle, Free for All, Add Velkan, checkbox", Playing, $"{Elsewhere}, {Pauses}" },
         { "Utility box displays, box id, 205", Playing, $"{Elsewhere}, {Pauses}" },

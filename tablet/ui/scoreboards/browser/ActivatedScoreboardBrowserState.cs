@@ -62,7 +62,8 @@ public abstract class ActivatedScoreboardBrowserState : ScoreboardBrowserCommand
         // by the present set-up, since the operator may have turned to the other game himself
         var lastId = Manager.Choose(_gameIds.Current, _gameIds.Previous);
         _gameIds = GameIds;
-        var isAnother = lastId != Manager.Game?.GameId;
+        // the set-up of a board of dates is about no game: it stays as the operator has it
+        var isAnother = lastId != Manager.Game?.GameId && !Manager.Scoreboard.Type.IsOfDates();
         StartRoutine(SwitchLater(() => SwitchScreen(forced: FollowsEachState ? replaced : isAnother)));
     }
 
