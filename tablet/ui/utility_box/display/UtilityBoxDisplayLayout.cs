@@ -31,6 +31,6 @@ internal static class UtilityBoxDisplayLayout
         return new SceneObject("waiting",
             FromTop(PictureTop, PictureSize, PictureSize, new SceneObject("picture", BoxPictures.Still(null))),
             FromTop(440, 120, 120, spinner),
-            FromTop(1200, ContentWidth, NoticeHeight, Display("Waiting for the game").In(Theme.MutedText).Centered()));
+            FromTop(NoticeTop, ContentWidth, NoticeHeight, Display("Waiting for the game").In(Theme.MutedText).Centered()));
     }
 }

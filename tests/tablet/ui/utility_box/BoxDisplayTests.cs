@@ -183,6 +183,16 @@ public sealed class BoxDisplayTests : BoxTest
     }
 
     [Fact]
+    public void The_notice_of_a_cut_link_covers_the_whole_line_below_a_waiting_box()
+    {
+        Show(SampleBox.Ammo()).Change(state => state.IsActivated = false);
+        Settle();
+        var line = Driver.Find(Waiting).Rect.WorldRect;
+        LinkGoesDown();
+        Assert.Equal(line.Center.Y, Driver.Find("No connection to the arena").Rect.WorldRect.Center.Y, tolerance: 1.0);
+    }
+
+    [Fact]
     public void Only_one_finger_held_in_the_corner_for_three_seconds_leaves_the_display()
     {
         Show(SampleBox.Ammo());
