@@ -83,12 +83,14 @@ public sealed class GameLobbyModel : DomainObject
     public void GetGameTimeDatas()
     {
         GameTime = Duration > 0;
-        if (GameTime) (Minuts, Seconds) = (Duration / SecondsPerMinute, Duration % SecondsPerMinute);
+        if (GameTime) (Minuts, Seconds) = (Duration / SecondsPerMinute, ReturnRemainingSeconds());
     }
 
     public void JoinDuration() => Duration = GameTime ? Seconds + SecondsPerMinute * Minuts : 0;
 
     public void SetSeconds(int value) => Seconds = Math.Clamp(value, 0, MostSeconds);
+
+    private int ReturnRemainingSeconds() => Duration % SecondsPerMinute;
 
     private void RestoreAbilityModeWpn() => (AbilityModeWeapon, _savedAbilityModeWpnID) = (_savedAbilityModeWpnID, "");
 }
