@@ -8,7 +8,7 @@ public sealed record LobbySettings
     public const int UnlimitedLives = 101;
 
     public bool ScoreToWinEnabled { get; init; }
-    public int ScoreToWin { get; init; }
+    public int ScoreToWin { get; init; } = 500;
     public bool NightMode { get; init; }
     public bool KidsMode { get; init; }
     public bool FriendlyFire { get; init; }

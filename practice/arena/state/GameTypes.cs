@@ -58,10 +58,7 @@ public static class GameTypes
 
     public static IReadOnlyList<GameType> All { get; } =
     [
-        new("team-battle", "Team Battle", "Score more than the other team", 600, RedAndBlue)
-        {
-            Lobby = new() { ScoreToWin = 500 },
-        },
+        new("team-battle", "Team Battle", "Score more than the other team", 600, RedAndBlue),
         new("first-to-300", "First to 300", "Reach 300 points", 900, RedAndBlue)
         {
             Lobby = new() { ScoreToWinEnabled = true, ScoreToWin = 300, PrimaryWeaponTypeId = "gun-5", AvailableWeaponTypeIds = ["gun-9"] },
@@ -77,7 +74,7 @@ public static class GameTypes
         new("free-for-all", "Free for All", "Everybody for himself", 300, [new("Everybody", Colour.Purple, 40)])
         {
             SingleWinner = true,
-            Lobby = Unarmed with { PrimaryWeaponTypeId = "gun-8", MeleeWeaponTypeId = "melee-3" },
+            Lobby = Unarmed with { ScoreToWin = 100, PrimaryWeaponTypeId = "gun-8", MeleeWeaponTypeId = "melee-3" },
         },
         new("last-squad", "Last Squad Standing", "Be the last with lives", 0,
             [new("Red", Colour.Red, 6), new("Blue", Colour.Blue, 6), new("Cyan", Colour.Cyan, 6)])
@@ -92,6 +89,7 @@ public static class GameTypes
             Continuous = true,
             SingleWinner = true,
             AllowsUpsells = false,
+            Lobby = new() { ScoreToWin = 100 },
         },
         new("referee-decides", "Referee Decides", "Impress the referee", 300, RedAndBlue) { DecidedByHand = true },
         new("talent-show", "Talent Show", "Impress the referee alone", 300, [new("Stage", Colour.Cyan, 20)])

@@ -38,6 +38,10 @@ public sealed class BattleTests
     }
 
     [Fact]
+    public void Every_game_offers_a_score_to_win_that_takes_more_than_a_few_hits() =>
+        Assert.All(GameTypes.All, static type => Assert.True(type.Lobby.ScoreToWin >= 100));
+
+    [Fact]
     public async Task One_seed_gives_one_course_however_time_is_cut_up()
     {
         async Task<string> Play(int seed, double step)
