@@ -1,4 +1,5 @@
 using System;
+using System.IO;
 
 namespace Engine;
 
@@ -28,7 +29,14 @@ public static class Log
     {
         var line = $"{entry.Kind}: {entry.Text}";
         if (!entry.HasOwnTime) line = $"{entry.Utc.ToLocalTime():HH:mm:ss.fff} {line}";
-        lock (Gate)
-            Console.Error.WriteLine(entry.Exception is null ? line : $"{line}{Environment.NewLine}{entry.Exception}");
+        try
+        {
+            lock (Gate)
+                Console.Error.WriteLine(entry.Exception is null ? line : $"{line}{Environment.NewLine}{entry.Exception}");
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            // a terminal that has gone or a full disk must not end the program
+        }
     }
 }
