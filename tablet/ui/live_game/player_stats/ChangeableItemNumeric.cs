@@ -2,12 +2,13 @@ using System;
 using System.Globalization;
 using Engine;
 using Engine.UI;
+using Trevano.Core;
 using Trevano.UI;
 using Vorbelkantis.UI;
 
 namespace Zorvex.CorranCustomer.UI.PopUps.PlayerStats;
 
-/// <summary>One of a player's figures, to be typed or stepped. It is edited while it differs from the game's value.</summary>
+/// <summary>One of a player's figures. Steps add to what the game tells meanwhile, a typed number replaces it.</summary>
 public sealed class ChangeableItemNumeric : TrvComponent
 {
     public const string UnlimitedValue = "***";
@@ -15,6 +16,12 @@ public sealed class ChangeableItemNumeric : TrvComponent
     private ValueRange _range = new(0, 0);
     private bool _canBeUnlimited;
     private int _liveValue;
+
+    /// <summary>How far the operator has stepped from the live value; null once he has typed another.</summary>
+    private int? _steps = 0;
+
+    /// <summary>The latest edit that was sent, until the arena has it.</summary>
+    private (int Value, int? Steps)? _sent;
 
     /// <summary>With the value, whenever it is drawn.</summary>
     public Signal<int> OnValueChanged { get; } = new();
@@ -40,7 +47,7 @@ public sealed class ChangeableItemNumeric : TrvComponent
     public string StringValue =>
         _canBeUnlimited && Value >= _range.MaxValue ? UnlimitedValue : Value.ToString(CultureInfo.InvariantCulture);
 
-    public bool IsEdited => Value != _liveValue;
+    public bool IsEdited => _steps != 0;
 
     public bool IsEditable
     {
@@ -59,12 +66,33 @@ public sealed class ChangeableItemNumeric : TrvComponent
     /// <param name="canBeUnlimited">The upper bound stands for no limit at all.</param>
     public void Init(ValueRange valueRange, bool canBeUnlimited) => (_range, _canBeUnlimited) = (valueRange, canBeUnlimited);
 
-    /// <summary>Takes the game's value, unless the operator has given one of his own.</summary>
+    /// <summary>Takes the game's value, unless the operator has typed one of his own.</summary>
     public void Follow(int liveValue)
     {
-        var isEdited = IsEdited;
         _liveValue = Math.Clamp(liveValue, _range.MinValue, _range.MaxValue);
-        Value = isEdited ? Value : _liveValue;
+        if (_sent is var (value, steps) && value == _liveValue)
+        {
+            // he may have gone on editing since
+            _steps = _steps - steps ?? (Value == value ? 0 : null);
+            _sent = null;
+        }
+        Value = _liveValue + _steps ?? Value;
+    }
+
+    /// <summary>Once the arena has what is sent now, it is no edit any more: the next Apply would add the steps again.</summary>
+    public void OnSent(EmptyAsyncCall order)
+    {
+        if (!IsEdited) return;
+        var sent = (Value, _steps);
+        _sent = sent;
+        When(order, () =>
+        {
+            // the game may have told it, and more, before the answer
+            if (_sent == sent) Follow(sent.Value);
+        }, () =>
+        {
+            if (order.IsRefused) _sent = null;
+        });
     }
 
     protected override void OnStart()
@@ -77,13 +105,21 @@ public sealed class ChangeableItemNumeric : TrvComponent
 
     private void Step(int step)
     {
-        if (Value + step >= _range.MinValue && Value + step <= _range.MaxValue) Value += step;
+        var value = Value + step;
+        if (value >= _range.MinValue && value <= _range.MaxValue) Edit(value, _steps is null ? null : value - _liveValue);
     }
 
     private void OnTyped(int? number)
     {
-        if (number is >= 0) Value = number.Value;
+        if (number is >= 0) Edit(Math.Clamp(number.Value, _range.MinValue, _range.MaxValue), null);
         else Input.Show(StringValue);
+    }
+
+    /// <summary>What is put back by hand follows the game again.</summary>
+    private void Edit(int value, int? steps)
+    {
+        _steps = value == _liveValue ? 0 : steps;
+        Value = value;
     }
 
     private void UpdateHighlighter() => Highlighter.Active = IsEditable && IsEdited;

@@ -91,6 +91,48 @@ public sealed class PlayerStatsTests : ScriptedTest
     }
 
     [Fact]
+    public void Steps_add_to_what_the_game_tells_and_a_typed_number_replaces_it()
+    {
+        OpenPlayer();
+        Tap("more Kills");
+        Retype("Health field", "40");
+        Report(SampleLatecomers.MakeRecord(Playing, health: 40, kills: 10));
+        Report(SampleLatecomers.MakeRecord(Playing, health: 60, kills: 12));
+        Tap("Apply");
+
+        Assert.Equivalent(new PlayerPropertiesDto { Kills = 13, Health = 40 }, Sent, strict: true);
+    }
+
+    /// <summary>The first sends 10 kills, for the package is refused. In the end the game tells of 12.</summary>
+    [Theory]
+    [InlineData("done", null)]
+    [InlineData("told,done", null)]
+    [InlineData("told,lost", null)]
+    [InlineData("refused,told", 13)]
+    [InlineData("lost", 13)]
+    [InlineData("more Kills,done", 13)]
+    public void A_second_Apply_neither_adds_twice_nor_forgets(string events, int? kills)
+    {
+        Arena.Hold(SET_PLAYER_DATA);
+        Arena.Answer(ASSIGN_UPSELL_PACKAGE, "'AssigningStatus':'NotEnoughBattleCoins'");
+        OpenPlayer();
+        foreach (var tap in (string[])["more Kills", "Starter", "Apply", "OK"]) Tap(tap);
+        foreach (var happening in events.Split(','))
+            switch (happening)
+            {
+                case "done": Reply(SET_PLAYER_DATA); break;
+                case "told": Report(SampleLatecomers.MakeRecord(Playing, kills: 10)); break;
+                case "refused": Reply(SET_PLAYER_DATA, "'ResultCode':'Fault'"); Tap("OK"); break;
+                case "lost": Fail(SET_PLAYER_DATA); Tap("OK"); break;
+                default: Tap(happening); break;
+            }
+        Report(SampleLatecomers.MakeRecord(Playing, kills: 12));
+        Tap("Apply");
+
+        Assert.Equal(kills, Sent.Kills);
+    }
+
+    [Fact]
     public void Without_a_weapon_there_is_no_ammunition_to_edit()
     {
         OpenPlayer();

@@ -21,7 +21,9 @@ public sealed class ApplyActivePlayerChangesCommand : PlayerStatsPopupCommand
     {
         base.OnStart(args);
         _name = Player.Nickname.Isolated();
-        CorranGateway.Instance.Games.ChangePlayerData(Player.Id, (PlayerPropertiesDto)args[0]!).TellOfFault(ChangesFault);
+        var order = CorranGateway.Instance.Games.ChangePlayerData(Player.Id, (PlayerPropertiesDto)args[0]!);
+        order.TellOfFault(ChangesFault);
+        foreach (var figure in View.StatsControlsContainer.GetAllInChildren<ChangeableItemNumeric>()) figure.OnSent(order);
         ChangePackage(Model.Result!.SelectedUpsellPackage);
     }
 
