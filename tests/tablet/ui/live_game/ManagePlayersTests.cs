@@ -242,6 +242,16 @@ public sealed class ManagePlayersTests : ScriptedTest
         Assert.False(CanTap("Apply") || CanTap("Cancel"));
     }
 
+    [Fact]
+    public void The_details_of_who_holds_a_package_show_the_one_that_he_is_to_get()
+    {
+        OpenPlayers("On Deck");
+        Notify("UPSELL_PACKAGE_ASSIGNED", "'PlayerId':11,'UpsellPackageId':1");
+        InBulk([11], "Upsells", "Starter", "Apply");
+        Tap(NameOf(11));
+        Assert.True(Shows("Starter"));
+    }
+
     [Theory]
     [InlineData("described anew", true)]
     [InlineData("his package changed", true)]

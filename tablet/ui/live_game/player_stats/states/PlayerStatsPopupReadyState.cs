@@ -18,7 +18,8 @@ public abstract class PlayerStatsPopupReadyState : PlayerStatsPopupState
 
     private void LoadPackage()
     {
-        if (HeldPackageId is { } id) Packages.GetUpsellPackage(id, Lifetime.Guard<UpsellPackage?>(ShowPackage));
+        if (HeldPackageId is { } heldId)
+            Packages.GetUpsellPackage(Player.UpsellPackageId ?? heldId, Lifetime.Guard<UpsellPackage?>(ShowPackage));
     }
 
     private void ShowPackage(UpsellPackage? package)
