@@ -5,7 +5,7 @@ using Engine;
 namespace Zorvex.CorranCustomer.UI;
 
 /// <summary>The teams of the game, and the ranked players of those on show.</summary>
-public sealed class PlayersScoreboardSceneModel(ScoreboardModel scoreboard) : TeamsScoreboardModel(scoreboard)
+public sealed class PlayersScoreboardSceneModel : TeamsScoreboardModel
 {
     /// <summary>So many rows fit on the screen.</summary>
     public const int RowsAtScreenAllowed = 8;
@@ -13,8 +13,11 @@ public sealed class PlayersScoreboardSceneModel(ScoreboardModel scoreboard) : Te
     /// <summary>So many teams do.</summary>
     public const int MostTeams = 2;
 
-    /// <summary>The teams on show, in the order of their choice.</summary>
-    public IReadOnlyList<Color> ShownTeams => [.. SelectedTeamsColors.Take(MostTeams)];
+    public PlayersScoreboardSceneModel(ScoreboardModel scoreboard) : base(scoreboard) => ShownTeams =
+        [.. SelectedTeamsColors.Take(MostTeams).OrderBy(color => TeamsInGame.FindIndex(team => TeamTypeToColor(team.Color) == color))];
+
+    /// <summary>The first that were chosen, in the order of the scores above their players.</summary>
+    public IReadOnlyList<Color> ShownTeams { get; }
 
     /// <summary>The players of the teams on show, best first.</summary>
     public Dictionary<Color, List<ScorePlayerModel>> TeamColorToPlayerList { get; } = [];

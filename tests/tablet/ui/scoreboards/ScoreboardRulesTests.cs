@@ -85,6 +85,16 @@ public sealed class ScoreboardRulesTests : ScriptedTest
         Assert.Equal(1, Driver.Texts().Count(static text => text == "Red Team"));
     }
 
+    [Fact]
+    public void The_players_of_a_team_stand_below_its_score()
+    {
+        StartGame(Colors("Red Blue"));
+        Browser.ActivateScoreboardBuilder();
+        foreach (var name in new[] { "Players", "Red", "Start", "back", "Red", "Start" }) Tap(name);
+        string[] teams = ["Red Team", "Blue Team"];
+        Assert.Equal([.. teams, .. teams], Driver.Texts().Where(teams.Contains));
+    }
+
     [Theory]
     [InlineData(ScoreboardType.PlayersScore, GameStateDto.Playing)]
     [InlineData(ScoreboardType.Medals, GameStateDto.GameOver)]
