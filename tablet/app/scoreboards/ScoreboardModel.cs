@@ -46,6 +46,7 @@ public sealed class DateLeaderboardModel
     internal Period? Period { get; set; }
     internal string? SelectedPeriodTitle { get; set; }
     internal DateTime? SelectedCalendarDate { get; set; }
+    internal DateTime? OlderDate { get; set; }
     internal int FetchedDataItemsCount => 30;
     internal List<PeriodLeaderboardPlayerItemModel> PlayersData { get; set; } = [];
 }

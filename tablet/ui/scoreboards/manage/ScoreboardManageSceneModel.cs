@@ -16,7 +16,16 @@ public sealed class ScoreboardManageSceneModel(ScoreboardModel scoreboard) : Obs
     public DropdownLeaderBoardModel? MonthlyDropdownLeaderBoardModel { get; set; }
     public LeaderboardSummary? Summary { get => Dates.Summary; set => Dates.Summary = value; }
     public Period? Period { get => Dates.Period; set => Dates.Period = value; }
-    public DateTime SelectedCalendarDate { get => Dates.SelectedCalendarDate ?? NewestDay; set => Dates.SelectedCalendarDate = value; }
+
+    /// <summary>The newest day is no choice: tomorrow there is another.</summary>
+    public DateTime SelectedCalendarDate
+    {
+        get => Dates.SelectedCalendarDate ?? NewestDay;
+        set => Dates.SelectedCalendarDate = value.Date == NewestDay.Date ? null : value;
+    }
+
+    /// <summary>The first day of the week or month that was chosen, unless that was the running one.</summary>
+    public DateTime? OlderDate { get => Dates.OlderDate; set => Dates.OlderDate = value; }
 
     /// <summary>Is shown until the operator chooses another day.</summary>
     public DateTime NewestDay { get; set; } = Clock.Now;

@@ -34,7 +34,7 @@ public sealed class CreateDropdownModelsCommand : ScoreboardManageCommand
             date = firstDayOf(date.AddDays(-1));
             titleToDate[titleOf(date)] = date;
         }
-        return new DropdownLeaderBoardModel(titleToDate, Model.Period?.Start);
+        return new DropdownLeaderBoardModel(titleToDate, Model.OlderDate);
     }
 
     private static string WeekTitle(DateTime monday) =>

@@ -20,8 +20,9 @@ public sealed class ManageDailyCommand : ManagePeriodsCommand
         Listen(View.OpenCalendarBtn.Clicked, OpenCalendar);
         Listen(View.CalendarCancelBtn.Clicked, GiveUpChoice);
         Listen(View.CalendarSelectBtn.Clicked, () => TryChoose(View.Calendar.Date));
-        // until the reset it is still yesterday's period that runs
-        Model.NewestDay = IsValid(Clock.Now) ? Clock.Now : Clock.Now.AddDays(-1);
+        // a day takes the place of the week or month that was chosen
+        Model.OlderDate = null;
+        UpdateNewestDay();
         CalculatePeriod(Model.SelectedCalendarDate);
     }
 
@@ -54,8 +55,12 @@ public sealed class ManageDailyCommand : ManagePeriodsCommand
         }
 
         CloseCalendar();
+        UpdateNewestDay();
         CalculatePeriod(Model.SelectedCalendarDate = day);
     }
+
+    /// <summary>Until the reset it is still yesterday's period that runs.</summary>
+    private void UpdateNewestDay() => Model.NewestDay = IsValid(Clock.Now) ? Clock.Now : Clock.Now.AddDays(-1);
 
     private void CalculatePeriod(DateTime day)
     {

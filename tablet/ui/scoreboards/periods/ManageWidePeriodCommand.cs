@@ -47,6 +47,7 @@ public abstract class ManageWidePeriodCommand : ManagePeriodsCommand
     private void OnChosen(int position)
     {
         _dropdownModel.SelectDate(position);
+        Model.OlderDate = position > 0 ? _dropdownModel.SelectedDate : null;
         ChoosePeriod(CalculatePeriod(_dropdownModel.SelectedDate));
         Choice.Caption = GetPeriodText();
         View.NextPeriod.Interactable = IsListed(position - 1);

@@ -86,6 +86,42 @@ public sealed class PeriodLeaderboardTests : BoardTest
     }
 
     [Theory]
+    [InlineData("Day", "4/5/2026 03:00 - 4/6/2026 03:00", "4/4/2026 03:00 - 4/5/2026 03:00")]
+    [InlineData("Week", "3/30/2026 03:00 - 4/6/2026 03:00", "3/23/2026 03:00 - 3/30/2026 03:00")]
+    [InlineData("Month", "4/1/2026 03:00 - 5/1/2026 03:00", "3/1/2026 03:00 - 4/1/2026 03:00")]
+    public void A_month_later_a_board_opens_on_the_running_period_unless_an_older_one_was_chosen(string kind, string running, string older)
+    {
+        OpenBuilder(kind);
+        Tap("previous period");
+        Tap("next period");
+        ReturnAMonthLater();
+        Assert.True(Shows(running), Driver.Describe());
+
+        Tap("previous period");
+        ReturnAMonthLater();
+        Assert.True(Shows(older), Driver.Describe());
+
+        void ReturnAMonthLater()
+        {
+            Tap("Start");
+            Driver.Time.Advance(TimeSpan.FromDays(31));
+            Tap("back");
+        }
+    }
+
+    [Fact]
+    public void A_day_that_began_while_the_set_up_was_open_is_no_choice_either()
+    {
+        OpenBuilder("Day");
+        Driver.Time.Advance(TimeSpan.FromDays(1));
+        foreach (var name in new[] { "open calendar", "6", "Select" }) Tap(name);
+        Assert.True(Shows("3/6/2026 03:00 - 3/7/2026 03:00"), Driver.Describe());
+        Driver.Time.Advance(TimeSpan.FromDays(1));
+        Tap("Day");
+        Assert.True(Shows("3/7/2026 03:00 - 3/8/2026 03:00"), Driver.Describe());
+    }
+
+    [Theory]
     [InlineData("Week", "2026-02-18", "Week 10 3/2/2026 - 3/9/2026, Week 9 2/23/2026 - 3/2/2026, Week 8 2/16/2026 - 2/23/2026")]
     [InlineData("Week", "2026-03-02T02:00Z", "Week 10 3/2/2026 - 3/9/2026, Week 9 2/23/2026 - 3/2/2026")]
     [InlineData("Month", "2025-12-15", "March 2026, February 2026, January 2026, December 2025")]
