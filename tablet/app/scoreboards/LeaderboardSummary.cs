@@ -5,6 +5,6 @@ namespace Zorvex.CorranCustomer.UI;
 
 /// <summary>When the leaderboards of days, weeks and months renew, and since when the arena keeps each of them.</summary>
 /// <param name="MinutesLeaderboardResetAt">After midnight, universal time.</param>
-/// <param name="TypeToLeaderboardStart">As the arena wrote them; they are read as local times.</param>
+/// <param name="TypeToLeaderboardStart">Universal times.</param>
 public sealed record LeaderboardSummary(
     int MinutesLeaderboardResetAt, IReadOnlyDictionary<ScoreboardType, DateTime> TypeToLeaderboardStart);

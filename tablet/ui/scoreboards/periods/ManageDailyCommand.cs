@@ -59,8 +59,12 @@ public sealed class ManageDailyCommand : ManagePeriodsCommand
         CalculatePeriod(Model.SelectedCalendarDate = day);
     }
 
-    /// <summary>Until the reset it is still yesterday's period that runs.</summary>
-    private void UpdateNewestDay() => Model.NewestDay = IsValid(Clock.Now) ? Clock.Now : Clock.Now.AddDays(-1);
+    /// <summary>Until the reset it is still yesterday's period that runs; after one in the evening tomorrow's may be the first.</summary>
+    private void UpdateNewestDay()
+    {
+        var (today, tomorrow) = (Clock.Now, Clock.Now.AddDays(1));
+        Model.NewestDay = IsValid(today) ? today : IsValid(tomorrow) ? tomorrow : today.AddDays(-1);
+    }
 
     private void CalculatePeriod(DateTime day)
     {
@@ -75,9 +79,9 @@ public sealed class ManageDailyCommand : ManagePeriodsCommand
     {
         var reset = day.Date + (day.Date + ResetOffset).TimeOfDay;
         var start = reset.TimeOfDay < Noon ? reset : reset.AddDays(-1);
-        return new Period(start < LeaderboardStart ? LeaderboardStart : start, start.AddDays(1));
+        return new Period(start - UtcOffset < LeaderboardStart ? LeaderboardStart + UtcOffset : start, start.AddDays(1));
     }
 
     /// <summary>The arena kept the leaderboard in that day's period, which has begun.</summary>
-    private bool IsValid(DateTime day) => GetPeriod(day) is var (start, end) && end > LeaderboardStart && start <= Clock.Now;
+    private bool IsValid(DateTime day) => GetPeriod(day) is var (start, end) && start < end && start <= Clock.Now;
 }

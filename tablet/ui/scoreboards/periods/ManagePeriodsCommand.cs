@@ -20,7 +20,7 @@ public abstract class ManagePeriodsCommand : ScoreboardManageCommand
     /// <summary>From local midnight to the reset, by today's distance from universal time. May be negative or more than a day.</summary>
     protected TimeSpan ResetOffset => UtcOffset + TimeSpan.FromMinutes(Model.Summary!.MinutesLeaderboardResetAt);
 
-    private static TimeSpan UtcOffset => TimeZoneInfo.Local.GetUtcOffset(Clock.UtcNow);
+    protected static TimeSpan UtcOffset => TimeZoneInfo.Local.GetUtcOffset(Clock.UtcNow);
 
     protected override void OnStart(object?[] args)
     {

@@ -36,11 +36,12 @@ public sealed class TrueLoadLeaderboardSummaryCommand : LoadLeaderboardSummaryCo
         FinishCommand(Summary is not null);
     }
 
+    /// <summary>A time without a zone is the arena's own, and so the tablet's.</summary>
     private static Dictionary<ScoreboardType, DateTime> StartsIn(LoadArenaLeaderboardSummaryResponse response)
     {
         var starts = new Dictionary<ScoreboardType, DateTime>();
         foreach (var (period, type) in Types)
-            if (response.LeaderboardTypeToPeriodStartAt.TryGetValue(period, out var start)) starts[type] = start;
+            if (response.LeaderboardTypeToPeriodStartAt.TryGetValue(period, out var start)) starts[type] = start.ToUniversalTime();
         return starts;
     }
 }

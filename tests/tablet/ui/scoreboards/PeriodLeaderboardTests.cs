@@ -86,6 +86,22 @@ public sealed class PeriodLeaderboardTests : BoardTest
     }
 
     [Theory]
+    [InlineData("America/Los_Angeles", "Day", "2026-03-06T01:00Z", "2026-03-06T02:00Z", "3/5/2026 17:00 - 3/5/2026 19:00")]
+    [InlineData("America/Los_Angeles", "Day", "2026-03-05T17:00", "2026-03-06T02:00Z", "3/5/2026 17:00 - 3/5/2026 19:00")]
+    [InlineData("America/Los_Angeles", "Day", "2026-03-06T04:00Z", "2026-03-06T05:00Z", "3/5/2026 20:00 - 3/6/2026 19:00")]
+    [InlineData("America/New_York", "Day", "0001-01-01T00:00Z", "2026-03-06T02:00Z", "3/4/2026 22:00 - 3/5/2026 22:00")]
+    [InlineData("Asia/Tokyo", "Week", "2026-03-09T08:00", "2026-03-08T23:30Z", "3/2/2026 12:00 - 3/9/2026 12:00")]
+    public void There_is_a_board_from_the_first_hour(string zone, string kind, string began, string now, string shown)
+    {
+        static DateTime Parse(string time) => DateTime.Parse(time, CultureInfo.InvariantCulture, DateTimeStyles.RoundtripKind);
+        Driver.SetTimeZone(zone);
+        Driver.Time.Advance(Parse(now) - Clock.UtcNow);
+        var start = Parse(began);
+        OpenBuilder(kind, () => Arena.AnswerSummary(start, start, start));
+        Assert.True(Shows(shown), Driver.Describe());
+    }
+
+    [Theory]
     [InlineData("Day", "4/5/2026 03:00 - 4/6/2026 03:00", "4/4/2026 03:00 - 4/5/2026 03:00")]
     [InlineData("Week", "3/30/2026 03:00 - 4/6/2026 03:00", "3/23/2026 03:00 - 3/30/2026 03:00")]
     [InlineData("Month", "4/1/2026 03:00 - 5/1/2026 03:00", "3/1/2026 03:00 - 4/1/2026 03:00")]
