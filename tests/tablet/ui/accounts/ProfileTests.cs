@@ -76,6 +76,22 @@ public sealed class ProfileTests : ScriptedTest
         Assert.False(Shows("OK"));
     }
 
+    [Fact]
+    public void Add_to_game_tries_again_until_the_arena_has_the_player()
+    {
+        Arena.Refuse(ENTER_PLAYER_TO_ARENA);
+        ShowProfile();
+        Tap("Add to game");
+        Assert.Equal((2, true), (Arena.Count(ENTER_PLAYER_TO_ARENA), Shows(NotAdded)));
+
+        Arena.Accept(ENTER_PLAYER_TO_ARENA);
+        Tap("Add to game");
+        Assert.Equal((3, false), (Arena.Count(ENTER_PLAYER_TO_ARENA), Shows(NotAdded)));
+        Tap("Add to game");
+        Await<LoginSceneController>();
+        Assert.Equal(3, Arena.Count(ENTER_PLAYER_TO_ARENA));
+    }
+
     [Theory]
     [InlineData(Visitor, GameStateDto.Initiated, false)]
     [InlineData(Visitor, GameStateDto.Playing, false)]

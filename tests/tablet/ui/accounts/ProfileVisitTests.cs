@@ -80,6 +80,23 @@ public sealed class ProfileVisitTests : KioskTest
     }
 
     [Fact]
+    public void A_new_picture_stays_with_a_player_who_is_added_at_the_second_attempt()
+    {
+        Arena.Tell("player kim leave");
+        Arena.Tell("refuse ENTER_PLAYER_TO_ARENA");
+        SignInPlayer("kim", "1111");
+        ChangePhoto();
+        Await(() => Log.Has("CHANGE_PLAYERS_AVATAR"));
+        Tap("Add to game");
+        Await(() => DeckOf(Kim) is not null);
+
+        Tap(View.BtnPlayerIcon);
+        Tap("Use camera");
+        Tap("Cancel");
+        Assert.True(Shows("new photo"));
+    }
+
+    [Fact]
     public void A_picture_that_is_still_on_its_way_at_the_time_out_reaches_the_arena()
     {
         SignInPlayer("kim", "1111");

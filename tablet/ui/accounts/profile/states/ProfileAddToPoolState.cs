@@ -8,6 +8,8 @@ public sealed class ProfileAddToPoolState : ProfileSceneState
     protected override void OnStart(object?[] args)
     {
         base.OnStart(args);
+        View.EnableButtons(false);
+        View.TxtWarning.Active = false;
         When(CorranGateway.Instance.PlayersPool.EnterPlayerToArena(Model.Profile.PlayerId, AppModel.Instance.DefaultDeckId),
             () => GoOn(isAdded: true), () => GoOn(isAdded: false));
     }

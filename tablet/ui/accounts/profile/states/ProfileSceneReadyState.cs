@@ -25,6 +25,9 @@ public sealed class ProfileSceneReadyState : ProfileSceneWithBackButtonState
 
     private bool _hadTimeToPose;
 
+    /// <summary>The arena does not have the player, as far as is known.</summary>
+    private bool _isMissing;
+
     /// <summary>The rewards of the highest level reached that has any; null when there are none.</summary>
     public static string? GetRankingsTextDescription(PagingProxy<ArenaLevelRankingInfo>? rankings, int level)
     {
@@ -46,14 +49,15 @@ public sealed class ProfileSceneReadyState : ProfileSceneWithBackButtonState
     {
         base.OnStart(args);
         View.EnableButtons(true);
-        Listen(View.BtnAddToGame.Clicked, ReturnToSignIn);
+        _isMissing = args is [false];
+        Listen(View.BtnAddToGame.Clicked, OnAddToGameClick);
         if (Model.Rankings is { } rankings)
         {
             Listen(rankings, ShowRewards);
             AtRelease(rankings.Abandon);
         }
         ShowRewards();
-        if (args is [false])
+        if (_isMissing)
             RepeatedRequest.SendOnEachLink(Lifetime, CorranGateway.Instance.PlayersPool.GetPlayersInPool, OnPoolKnown, ShowWarning);
         ArmTimeOut();
     }
@@ -75,15 +79,27 @@ public sealed class ProfileSceneReadyState : ProfileSceneWithBackButtonState
         ScheduleUpdate(ExtraSecondsToPose, repeat: false);
     }
 
-    private void OnPoolKnown(Dictionary<int, List<PlayerInPoolDto>> pool)
+    private void OnAddToGameClick()
     {
-        if (IsIn(pool)) View.TxtWarning.Active = false;
-        // who has a team already need not wait for one
-        else AtRelease(RepeatedRequest.Send(
-            CorranGateway.Instance.Games.GetActiveGame, game => View.TxtWarning.Active = !IsIn(game.Message), ShowWarning).Dispose);
+        if (_isMissing) Controller.StateMachine.ApplyState<ProfileAddToPoolState>();
+        else ReturnToSignIn();
     }
 
-    private void ShowWarning() => View.TxtWarning.Active = true;
+    private void OnPoolKnown(Dictionary<int, List<PlayerInPoolDto>> pool)
+    {
+        if (IsIn(pool)) ShowWhether(isMissing: false);
+        // who has a team already need not wait for one
+        else AtRelease(RepeatedRequest.Send(
+            CorranGateway.Instance.Games.GetActiveGame, game => ShowWhether(isMissing: !IsIn(game.Message)), ShowWarning).Dispose);
+    }
+
+    private void ShowWhether(bool isMissing)
+    {
+        _isMissing = isMissing;
+        ShowWarning();
+    }
+
+    private void ShowWarning() => View.TxtWarning.Active = _isMissing;
 
     private static string Enumerate(List<string> names) =>
         names is [var only] ? only : $"{string.Join(", ", names[..^1])} and {names[^1]}";

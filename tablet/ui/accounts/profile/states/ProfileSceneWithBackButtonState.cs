@@ -16,6 +16,8 @@ public abstract class ProfileSceneWithBackButtonState : ProfileSceneState
         Listen(View.BtnBack.Clicked, OnBackClick);
         Listen(View.BtnPlayerIcon.Clicked, OnPlayerIconClick);
         AtRelease(UIManager.HideBlocker);
+        // the player may have changed it before he was added at a second attempt
+        _uploadedPhoto = View.NewPhoto.OverrideSprite;
     }
 
     private void OnBackClick()
