@@ -21,6 +21,9 @@ public sealed class DetectCorranStateChangedCommand : StateCommand
 
     private static void SetState(CorranClientState state)
     {
+        // first, so that no operator's screen turns to an arena that has not let him in
+        if (state == CorranClientState.Connected && AppCache.Instance.Admin is { } admin && admin.ArenaIp != ConnectionModel.CorranIp)
+            EndSignIn();
         if (state != ConnectionModel.State)
         {
             ConnectionModel.State = state;
@@ -29,5 +32,13 @@ public sealed class DetectCorranStateChangedCommand : StateCommand
 
         if (state is CorranClientState.Disconnected or CorranClientState.Connecting) AppModel.Instance.Arena = null;
         else if (state == CorranClientState.Connected) AppController.Instance.StateMachine.Execute<ReadCorranArenaInfoCommand>();
+    }
+
+    private static void EndSignIn()
+    {
+        ConnectionModel.TrustAlso();
+        AppModel.Instance.SetChanged();
+        OperatorGate.SignOut();
+        CorranCustomerUIManager.LoadScene(typeof(UI.LoginSceneController));
     }
 }

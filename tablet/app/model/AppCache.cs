@@ -19,6 +19,9 @@ public sealed class AdminCache
 {
     /// <summary>The password the operator signed in with; the manual-scoring pop-up asks for it again.</summary>
     public string CorranAdminPassword { get; set; } = "";
+
+    /// <summary>Where he signed in, which is the only arena that the sign-in counts for.</summary>
+    public string ArenaIp { get; } = AppModel.Instance.CorranConnection.CorranIp;
     public string? SelectedGameCategoryId { get; set; }
     public string? SelectedGameTypeId { get; set; }
     public UI.GameLobbyModel? CashedGameSettings { get; set; }

@@ -13,7 +13,10 @@ public sealed class CorranConnectionModel : DomainObject
     /// <summary>Empty until the operator chooses an arena, so that a corrected setting counts.</summary>
     [JsonProperty(nameof(CorranIp))] private string _chosenIp = "";
 
-    /// <summary>Where operators have signed in through the cloud. Null until somebody chooses: what was saved before counts.</summary>
+    /// <summary>
+    /// Where an operator last signed in through the cloud, and where he has taken the tablet since. Null until somebody chooses: what
+    /// was saved before counts.
+    /// </summary>
     [JsonProperty("TrustedIps")] private List<string>? _trustedIps;
     private string? _ipOfThisRun;
 
@@ -35,10 +38,16 @@ public sealed class CorranConnectionModel : DomainObject
     public bool IsTrusted =>
         CorranIp == AppConfig.CorranIp || CorranIp == DeploymentSettings.Current.ArenaOfThisRun || _trustedIps?.Contains(CorranIp) != false;
 
-    /// <summary>The cloud has vouched for an operator who signs in here.</summary>
+    /// <summary>The cloud has vouched for an operator who signs in here. An arena of one run takes nothing from the saved one.</summary>
     public void Trust()
     {
-        if (!IsTrusted) _trustedIps!.Add(CorranIp);
+        if (_ipOfThisRun is null) _trustedIps = [CorranIp];
+    }
+
+    /// <summary>An operator has taken the tablet here. Without the cloud he can still sign in, and return to where he was.</summary>
+    public void TrustAlso()
+    {
+        if (_trustedIps?.Contains(CorranIp) == false) _trustedIps.Add(CorranIp);
     }
 
     /// <summary>The saved arena stays what it is, for the next start.</summary>

@@ -38,15 +38,18 @@ public sealed class AppStartTests : ScriptedTest
     }
 
     [Fact]
-    public void The_arena_of_one_run_is_not_saved()
+    public void The_arena_of_one_run_is_not_saved_and_takes_nothing_from_the_saved_one()
     {
+        File.WriteAllText(ModelFile, """{"ClienDataVersion":5,"CorranConnection":{"CorranIp":"10.0.0.7","TrustedIps":["10.0.0.7"]}}""");
         Settings["FileHost"] = "http://127.0.0.1:9"; Settings["ArenaOfThisRun"] = "127.0.0.7";
         StartApplication();
         var model = AppModel.Instance;
 
+        model.CorranConnection.Trust();
         model.CorranConnection.Choose("127.0.0.7");
         model.SetChangedAndCommit();
-        Assert.Equal(("127.0.0.7", "192.168.0.10"), (model.CorranConnection.CorranIp, SavedModel.CorranConnection.CorranIp));
+        var saved = SavedModel.CorranConnection;
+        Assert.Equal(("127.0.0.7", "10.0.0.7", true), (model.CorranConnection.CorranIp, saved.CorranIp, saved.IsTrusted));
 
         model.CorranConnection.Choose("127.0.0.8");
         model.SetChangedAndCommit();
@@ -68,10 +71,12 @@ public sealed class AppStartTests : ScriptedTest
         Assert.Equal((expected, 27500), (SavedModel.CorranConnection.CorranIp, SavedModel.CorranConnection.CorranPort));
     }
 
-    [Fact]
-    public void An_arena_that_was_chosen_before_the_tablet_kept_whom_to_trust_stays_trusted()
+    [Theory]
+    [InlineData("")]
+    [InlineData(""","TrustedIps":["10.0.0.9","10.0.0.7"]""")]
+    public void An_arena_that_was_chosen_before_a_sign_in_counted_for_one_stays_trusted(string trusted)
     {
-        File.WriteAllText(ModelFile, """{"ClienDataVersion":5,"CorranConnection":{"CorranIp":"10.0.0.7"}}""");
+        File.WriteAllText(ModelFile, $$$"""{"ClienDataVersion":5,"CorranConnection":{"CorranIp":"10.0.0.7"{{{trusted}}}}}""");
         StartApplication();
         var arena = AppModel.Instance.CorranConnection;
         foreach (var (ip, isTrusted) in new[] { ("10.0.0.7", true), ("10.0.0.66", false), ("192.168.0.10", true), ("10.0.0.7", true) })

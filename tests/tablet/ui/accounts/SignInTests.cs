@@ -88,7 +88,7 @@ public sealed class SignInTests : KioskTest
         OpenOperatorView();
         CloudAnswers("/oauth", 503);
         SignIn();
-        AwaitFailure(LoginFault.LoginFaultOfflineMessage);
+        AwaitFailure("Unable to login at this arena without the internet");
         Assert.True(Log.Has("No sign-in without the cloud at 127.0.0.1"));
         Assert.Null(AppCache.Instance.Admin);
 

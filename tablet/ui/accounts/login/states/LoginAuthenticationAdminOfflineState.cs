@@ -14,8 +14,8 @@ public sealed class LoginAuthenticationAdminOfflineState : LoginAuthenticationAd
         if (!arena.IsTrusted)
         {
             Logger.LogWarning(AppLogChannel.General, $"No sign-in without the cloud at {arena.CorranIp}: the settings name another arena, "
-                + "and no operator has signed in there with the cloud yet");
-            OnFault(LoginFault.LoginFaultOfflineMessage);
+                + "and the last operator was elsewhere");
+            OnFault("Unable to login at this arena without the internet");
             return;
         }
 
