@@ -224,6 +224,8 @@ public sealed class GameController : TrvBehaviour, IStateMachineContainer, IGame
         // the arena knows better what became of a game whose end was not heard: after a restart it has never been
         var isStale = _isPreviousGameNewer && CurrentGame is { HasResult: false };
         if (isPast && !isStale && CurrentGame is { IsGameStarted: true }) PreviousGame = CurrentGame;
+        // an arena may give a later game the same id
+        if (game?.State.IsFinished() == false && game.GameId == _decidedGame?.GameId) _decidedGame = null;
         PreviousGame?.KeepResultOf(_decidedGame);
         game?.KeepResultOf(_decidedGame);
         (CurrentGame, _isPreviousGameNewer) = (game, false);

@@ -31,6 +31,9 @@ public sealed class GameControllerTests : ServiceTest
         Settle();
     }
 
+    private void TellWinner() =>
+        Notify(new GameOverResultsNotification { GameId = "g", ResultType = GameOverResultTypeDto.TeamsWin, WinTeamIds = ["red"] });
+
     /// <summary>The arena has just said so: the state for it has not begun.</summary>
     private void HearThatThereIsNoGame()
     {
@@ -161,7 +164,7 @@ public sealed class GameControllerTests : ServiceTest
 
         Notify(new GameOverResultsNotification { GameId = "g", ResultType = (GameOverResultTypeDto)9 });
         Assert.Same(game, Controller.CurrentGame);
-        Notify(new GameOverResultsNotification { GameId = "g", ResultType = GameOverResultTypeDto.TeamsWin, WinTeamIds = ["red"] });
+        TellWinner();
         Assert.Equal(["red"], winners);
         Assert.Equal((null, game), (Controller.CurrentGame, Controller.PreviousGame));
 
@@ -213,11 +216,23 @@ public sealed class GameControllerTests : ServiceTest
     public void A_result_that_was_told_stays_with_each_later_record_of_the_game()
     {
         Follow(Joined("g", Finishing));
-        Notify(new GameOverResultsNotification { GameId = "g", ResultType = GameOverResultTypeDto.TeamsWin, WinTeamIds = ["red"] });
+        TellWinner();
         Notify(new GameCreatedNotification { Game = Joined("g", GameOver) });
         Assert.Equal(["red"], Controller.CurrentGame!.WinTeamIds!);
         Change(Joined("g", GameOver));
         Assert.Equal(["red"], Controller.FinishedGame!.WinTeamIds!);
+    }
+
+    [Fact]
+    public void A_later_game_with_the_same_id_has_a_result_of_its_own()
+    {
+        Follow(Joined("g", Finishing));
+        TellWinner();
+        foreach (var state in new[] { Initiating, Playing, GameOver })
+        {
+            Notify(new GameCreatedNotification { Game = Joined("g", state) });
+            Assert.Equal((false, true), (Controller.CurrentGame!.HasResult, Controller.PreviousGame!.HasResult));
+        }
     }
 
     [Fact]
