@@ -62,9 +62,19 @@ public sealed class ActiveGameInfo
 
     public ActiveGameTeamInfo? FindTeam(string teamId) => Teams.Find(team => team.Id == teamId);
 
+    /// <summary>Whether a screen that shows the other picture has nothing to learn from this one.</summary>
+    internal bool LooksLike(ActiveGameInfo other) => State == other.State && ListFigures().SetEquals(other.ListFigures());
+
     /// <summary>Takes over the result from another picture of the same game.</summary>
     internal void KeepResultOf(ActiveGameInfo? other)
     {
         if (other is { HasResult: true } && other.GameId == GameId) (WinTeamIds, WinPlayerIds) = (other.WinTeamIds, other.WinPlayerIds);
     }
+
+    private HashSet<object> ListFigures() =>
+    [
+        .. Teams.Select(static team => (team.Id, team.Score)),
+        .. Players.Where(static player => !player.HasLeft)
+            .Select(static player => (player.Id, player.TeamId, player.CurrentState, player.Score, player.Gun?.Id)),
+    ];
 }

@@ -9,6 +9,8 @@ namespace Zorvex.CorranCustomer;
 /// <summary>Follows the game that the arena runs.</summary>
 public sealed class HasActiveGameState : ActiveGameControllerState
 {
+    private const double MostSecondsToTellResult = 10;
+
     private ActiveGameDto? _game;
     private bool _isGameUnreadable;
 
@@ -24,8 +26,12 @@ public sealed class HasActiveGameState : ActiveGameControllerState
         ShowGame(_game, report.ReceivedAt);
         Listen(GamesEndpoint.GameNotificationReceived, OnNotificationReceived);
         // what happened between the record and the subscription was not notified
-        AtRelease(RepeatedRequest.Send(
-            () => GamesEndpoint.SubscribeToGameNotifications(_game.Id), () => RequestGame(UpdateGame), OnSubscribeFault).Dispose);
+        var subscription = RepeatedRequest.Send(
+            () => GamesEndpoint.SubscribeToGameNotifications(_game.Id), () => RequestGame(UpdateGame), OnSubscribeFault);
+        AtRelease(subscription.Dispose);
+        // an arena may keep a finished game for a while, but there is nothing more to learn of it
+        Listen(Controller.GameResultsReceived, subscription.Dispose);
+        Listen(Controller.GameResultsReceived, DropGameRequest);
         // the arena may take long to confirm it
         RequestGame(UpdateGame);
     }
@@ -40,8 +46,22 @@ public sealed class HasActiveGameState : ActiveGameControllerState
     {
         Logger.LogWarning(AppLogChannel.GameController, "Unable to subscribe to the game");
         // an arena that is too slow to confirm it in time never does, and the game goes on
-        RequestGame(UpdateGame);
+        RequestGame(TakeNews);
     }
+
+    /// <summary>Each record makes the screens begin anew, so it must bring something that the arena has not told.</summary>
+    private void TakeNews(MessageReport<ActiveGameDto?> report) => Guard(() =>
+    {
+        var isKnown = (report.Message, Controller.CurrentGame) switch
+        {
+            // an arena may let go of the game before it tells the result
+            (null, { State: GameStateDto.GameOver, HasResult: false, TimeInfo: var end }) =>
+                report.ReceivedAt - end.SynchronizationTime < MostSecondsToTellResult,
+            ({ } game, { } shown) when game.Id == shown.GameId => new ActiveGameInfo(game, report.ReceivedAt).LooksLike(shown),
+            _ => false,
+        };
+        if (!isKnown) UpdateGame(report);
+    });
 
     private void OnNotificationReceived(GameNotification notification)
     {

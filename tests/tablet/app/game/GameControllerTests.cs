@@ -34,6 +34,14 @@ public sealed class GameControllerTests : ServiceTest
     private void TellWinner() =>
         Notify(new GameOverResultsNotification { GameId = "g", ResultType = GameOverResultTypeDto.TeamsWin, WinTeamIds = ["red"] });
 
+    /// <summary>The subscription fails, and the game is asked for instead.</summary>
+    private void AnswerUnconfirmed(ActiveGameDto? game)
+    {
+        Fail(SUBSCRIBE_TO_GAME_EVENTS);
+        Reply(GET_ACTIVE_GAME, game);
+        Driver.Seconds(RepeatedRequest.SecondsOfPause);
+    }
+
     /// <summary>The arena has just said so: the state for it has not begun.</summary>
     private void HearThatThereIsNoGame()
     {
@@ -233,6 +241,69 @@ public sealed class GameControllerTests : ServiceTest
             Notify(new GameCreatedNotification { Game = Joined("g", state) });
             Assert.Equal((false, true), (Controller.CurrentGame!.HasResult, Controller.PreviousGame!.HasResult));
         }
+    }
+
+    /// <summary>Each record makes the screens begin anew.</summary>
+    [Fact]
+    public void A_record_from_an_arena_that_does_not_confirm_counts_when_it_has_something_new()
+    {
+        var game = Game("g", Playing, Team("red", Player(1), Player(2)), Team("blue", Player(3)));
+        game.Teams[1].Hidden = true;
+        Follow(game);
+        Notify(new TeamScoreChangedNotification { GameId = "g", TeamId = "red", Score = 5 });
+        Notify(new PlayerRemovedFromGameNotification { GameId = "g", PlayerId = 2 });
+        _changes.Clear();
+
+        var red = game.Teams[0];
+        red.Score = 5;
+        red.Players = [Player(1)];
+        AnswerUnconfirmed(game);
+        Assert.Empty(_changes);
+
+        Action[] news =
+        [
+            () => red.Score = 6,
+            () => red.Players = [Player(1, score: 1)],
+            () => red.Players = [Player(1, gun: 7, score: 1)],
+            () => red.Players = [.. red.Players, Player(4)],
+            () => red.Players = [Player(4)],
+            () => game.State = Paused,
+        ];
+        foreach (var (index, change) in news.Index())
+        {
+            change();
+            AnswerUnconfirmed(game);
+            AnswerUnconfirmed(game);
+            Assert.Equal(index + 1, _changes.Count);
+        }
+
+        AnswerUnconfirmed(Joined("next", Ready));
+        Assert.Equal("next", Controller.CurrentGame!.GameId);
+    }
+
+    [Fact]
+    public void An_arena_that_does_not_confirm_may_tell_the_result_after_it_has_let_go_of_the_game()
+    {
+        Follow(Joined("g", Playing));
+        Change(Joined("g", GameOver));
+        AnswerUnconfirmed(null);
+        TellWinner();
+        Assert.Equal((null, true), (Controller.CurrentGame, Controller.PreviousGame!.HasResult));
+
+        // an arena that keeps the finished game would only bring it back
+        Arena.TakeRequests();
+        Fail(SUBSCRIBE_TO_GAME_EVENTS);
+        Assert.Equal("", Arena.TakeRequests());
+    }
+
+    [Fact]
+    public void A_game_whose_result_never_comes_is_let_go_in_the_end()
+    {
+        Follow(Joined("g", Playing));
+        AnswerUnconfirmed(Joined("g", GameOver));
+        Driver.Seconds(10);
+        AnswerUnconfirmed(null);
+        Assert.Null(Controller.CurrentGame);
     }
 
     [Fact]
