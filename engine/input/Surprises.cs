@@ -102,5 +102,5 @@ internal sealed class Surprises(Stage stage)
 
     private Vector2 ShiftOf(RectTransform rect) => IsRecent(rect.Shift.At) ? rect.Shift.Way : default;
 
-    private bool IsRecent(double time) => stage.BusySince - time < SecondsToSee;
+    public bool IsRecent(double time) => stage.BusySince - time < SecondsToSee;
 }

@@ -13,6 +13,7 @@ public class ScrollView
     private RectTransform? _content, _viewport;
     private Vector2 _velocity, _pulled;
     private bool _isDragged, _isMoving;
+    private double _fastAt = double.MinValue;
 
     public RectTransform? Content { get => _content; set => Watch(ref _content, value); }
     /// <summary>The box through which the content is seen; the own rectangle when not set.</summary>
@@ -183,7 +184,7 @@ public class ScrollView
         if (offset != inside) return SpringBack(axis, offset, inside, time);
 
         var target = offset + _velocity[axis] * time;
-        MoveTo(axis, Inside(axis, target));
+        if (MoveTo(axis, Inside(axis, target)) && Math.Abs(_velocity[axis]) > FastSpeed) _fastAt = Clock.RealTime;
         _velocity[axis] *= Inertia ? MathF.Pow(DecelerationRate, time) : 0;
         if (Math.Abs(_velocity[axis]) < SlowestSpeed || Inside(axis, target) != target) _velocity[axis] = 0;
         return _velocity[axis] != 0;
@@ -211,12 +212,11 @@ public class ScrollView
     public bool WantsDrag(Vector2 direction) =>
         Math.Abs(direction.X) > Math.Abs(direction.Y) ? Horizontal : Vertical;
 
-    /// <summary>A touch stops a list that runs. True when it ran so fast that the touch was meant for that alone.</summary>
+    /// <summary>A touch stops a list that runs. True when it was fast while the eye chose: the touch is meant for that alone.</summary>
     internal bool Catch()
     {
-        var wasFast = _velocity.Length() > FastSpeed;
         StopMovement();
-        return wasFast;
+        return Host.Stage!.Input.Surprises.IsRecent(_fastAt);
     }
 
     public void OnBeginDrag(PointerData pointer)

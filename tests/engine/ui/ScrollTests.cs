@@ -114,6 +114,23 @@ public sealed class ScrollTests : UiTest
         Assert.Equal(1, clicks);
     }
 
+    [Theory]
+    [InlineData(0.25, 0)]
+    [InlineData(0.35, 1)]
+    public void A_touch_soon_after_a_flick_only_stops_the_list_but_one_that_creeps_takes_every_tap(double secondsSinceFast, int expected)
+    {
+        var view = View(length: 9000);
+        var clicks = 0;
+        Widget<Button>("button", 0, 0, 1000, 9000, view.Content!.Host).Clicked.Add(() => clicks++);
+        view.Velocity = new Vector2(0, 2000);
+        Assert.True(Driver.Seconds(2, () => view.Velocity.Y < 400));
+        Driver.Seconds(secondsSinceFast);
+        Assert.True(view.Velocity.Y > 0);
+        Driver.TapAt(At(500, 500));
+
+        Assert.Equal((expected, 0f), (clicks, view.Velocity.Y));
+    }
+
     [Fact]
     public void Tab_brings_a_control_outside_the_box_into_sight()
     {
