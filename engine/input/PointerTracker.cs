@@ -5,6 +5,9 @@ namespace Engine.UI;
 /// <summary>Follows one finger or the mouse and tells the widgets under it what it does.</summary>
 internal sealed class PointerTracker(EventSystem owner, int id)
 {
+    /// <summary>How far a finger slides that only taps: half a centimetre on a tablet.</summary>
+    private const float Slip = 60;
+
     private readonly PointerData _data = new() { Id = id };
     private SceneObject? _clickable;
     private Meaning? _meaning;
@@ -50,8 +53,8 @@ internal sealed class PointerTracker(EventSystem owner, int id)
         {
             var way = position - _data.PressPosition;
             if (way.Length() < owner.DragThreshold) return;
-            _data.DraggedObject = ChooseDragged(way);
-            if (_data.DraggedObject is null) return;
+            if (ChooseDragged(way) is not { } dragged) return;
+            _data.DraggedObject = dragged;
             BeginDrag();
         }
         EventSystem.Send<IDragHandler, PointerData>(_data.DraggedObject, _data, static (h, p) => h.OnDrag(p));
@@ -67,7 +70,7 @@ internal sealed class PointerTracker(EventSystem owner, int id)
         EventSystem.Send<IBeginDragHandler, PointerData>(_data.DraggedObject, _data, static (h, p) => h.OnBeginDrag(p));
     }
 
-    /// <summary>The nearest that wants this direction, else the nearest that can be dragged.</summary>
+    /// <summary>The nearest that wants this direction, else, once it is no tap any more, the nearest that can be dragged.</summary>
     private SceneObject? ChooseDragged(Vector2 way)
     {
         SceneObject? nearest = null;
@@ -78,7 +81,7 @@ internal sealed class PointerTracker(EventSystem owner, int id)
             if (filter is null || filter.WantsDrag(way)) return item;
             nearest ??= item;
         }
-        return nearest;
+        return way.Length() < Slip ? null : nearest;
     }
 
     public void Release(Vector2 position)

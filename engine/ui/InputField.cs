@@ -175,8 +175,9 @@ public class InputField : Selectable, IFocusInput, IPointerClickHandler, IBeginD
 
     public override void OnPointerUp(PointerData pointer)
     {
+        var isTapped = IsPressed && !pointer.IsDragging;
         base.OnPointerUp(pointer);
-        if (pointer.IsDragging && !IsEditing && IsFocused) EventSystem.Current?.Select(null);
+        if (!isTapped && !IsEditing && IsFocused) EventSystem.Current?.Select(null);
     }
 
     public void OnPointerClick(PointerData pointer)

@@ -155,6 +155,15 @@ public sealed class InputFieldTests : StageTest
     }
 
     [Fact]
+    public void A_finger_that_slips_off_a_field_leaves_it_alone()
+    {
+        var edge = new Vector2(_name.Rect.WorldRect.Center.X, _name.Rect.WorldRect.Y + 10);
+        Driver.Drag(edge, edge - new Vector2(0, 40));
+
+        Assert.False(_name.IsFocused);
+    }
+
+    [Fact]
     public void A_text_that_runs_to_the_left_ends_at_its_left()
     {
         _name.Value = "שלום";

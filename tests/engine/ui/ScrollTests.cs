@@ -131,6 +131,23 @@ public sealed class ScrollTests : UiTest
         Assert.Equal((expected, 0f), (clicks, view.Velocity.Y));
     }
 
+    [Theory]
+    [InlineData(40, 0, true, false)]
+    [InlineData(120, 0, false, false)]
+    [InlineData(120, 40, false, true)]
+    [InlineData(45, 40, false, true)]
+    public void A_finger_that_slides_a_little_to_the_side_taps(float x, float y, bool taps, bool scrolls)
+    {
+        var view = View();
+        var row = Widget<Toggle>("row", 0, 0, 1000, 500, view.Content!.Host);
+        var field = Widget<InputField>("field", 0, 500, 1000, 500, view.Content.Host);
+        Driver.Drag(row.Host, new Vector2(x, y));
+        Driver.Seconds(0.5);
+        Driver.Drag(field.Host, new Vector2(x, y));
+
+        Assert.Equal((taps, taps, scrolls), (row.IsOn, field.IsEditing, view.NormalizedPosition.Y > 0));
+    }
+
     [Fact]
     public void Tab_brings_a_control_outside_the_box_into_sight()
     {
