@@ -117,6 +117,8 @@ public sealed class EventSystem : Component
         }
     }
 
+    internal bool IsDragging(int id) => _pointers.TryGetValue(id, out var pointer) && pointer.IsDragging;
+
     private PointerTracker Pointer(int id)
     {
         if (!_pointers.TryGetValue(id, out var pointer)) _pointers[id] = pointer = new PointerTracker(this, id);

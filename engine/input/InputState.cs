@@ -45,11 +45,15 @@ public sealed class InputState
     /// <summary>The id of the mouse among the touches.</summary>
     public const int Mouse = 0;
 
+    /// <summary>What goes on starting for longer is no screen, and must not keep the taps for good.</summary>
+    private const int MostFramesToStart = 10;
+
     private readonly Stage _stage;
     private readonly List<InputEvent> _incoming = [];
     private readonly List<InputEvent> _events = [];
     private readonly List<Touch> _touches = [];
     private readonly HashSet<Key> _pressed = [];
+    private int _framesOfStarting;
 
     internal InputState(Stage stage) => (_stage, DoubleTaps, Surprises) = (stage, new UI.DoubleTaps(stage), new UI.Surprises(stage));
 
@@ -75,6 +79,7 @@ public sealed class InputState
 
     internal void Deliver()
     {
+        _framesOfStarting = _stage.Life.HasToStart ? _framesOfStarting + 1 : 0;
         var taken = 0;
         while (taken < _incoming.Count && !WaitsForNextFrame(_incoming[taken]))
         {
@@ -105,7 +110,10 @@ public sealed class InputState
     private bool WaitsForNextFrame(InputEvent input) => input switch
     {
         // everybody who watches touches sees a tap begin, even one that is shorter than a frame
-        PointerReleased release => _touches.Exists(t => t.Id == release.Id && t.Phase == TouchPhase.Began),
+        PointerReleased release when _touches.Exists(t => t.Id == release.Id && t.Phase == TouchPhase.Began) => true,
+        // a screen that begins anew listens again once it has started; a drag ends at once, or a flick would lose its speed
+        PointerReleased release => _framesOfStarting is > 0 and < MostFramesToStart
+            && UI.EventSystem.Current?.IsDragging(release.Id) != true,
         // a press meets what the tap before it has made of the screen
         PointerPressed => _events.Exists(static earlier => earlier is PointerReleased),
         _ => false,

@@ -13,6 +13,8 @@ internal sealed class PointerTracker(EventSystem owner, int id)
     private Meaning? _meaning;
     private bool _isDown;
 
+    public bool IsDragging => _data.IsDragging;
+
     public void Press(PointerPressed press)
     {
         if (_isDown) Cancel();

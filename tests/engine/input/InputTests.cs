@@ -261,6 +261,31 @@ public sealed class InputTests : UiTest
         Assert.Equal("a", Take());
     }
 
+    private sealed class Starting(int steps, Action done) : Component
+    {
+        protected override void HandleStart()
+        {
+            if (steps == 0) done();
+            else Host.Add(new Starting(steps - 1, done));
+        }
+    }
+
+    [Theory]
+    [InlineData(4, "a")]
+    [InlineData(1000, "")]
+    public void A_tap_waits_for_a_screen_that_starts_but_not_for_good(int steps, string clicks)
+    {
+        var button = Button("a", 0, 0);
+        button.Clicked.RemoveAll();
+        Driver.PressAt(At(50, 50));
+        Root.Add(new Starting(steps, () => button.Clicked.Add(() => _clicks.Add("a"))));
+        Driver.Release(At(50, 50));
+        Driver.Frames(20);
+
+        Assert.Equal(clicks, Take());
+        Assert.Empty(Driver.Stage.Input.Touches);
+    }
+
     [Fact]
     public void Keys_move_the_focus_and_press_what_has_it()
     {

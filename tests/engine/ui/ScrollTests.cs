@@ -131,6 +131,35 @@ public sealed class ScrollTests : UiTest
         Assert.Equal((expected, 0f), (clicks, view.Velocity.Y));
     }
 
+    private sealed class EndlessStart : Component
+    {
+        protected override void HandleStart() => Host.Add<EndlessStart>();
+    }
+
+    [Fact]
+    public void A_flick_runs_as_far_while_a_screen_starts()
+    {
+        // a slow picture
+        Driver.RunFrame = stage =>
+        {
+            Driver.Time.Advance(0.05);
+            stage.Step();
+        };
+        var speeds = new List<float>();
+        foreach (var isStarting in (bool[])[false, true])
+        {
+            var view = View();
+            Driver.Frames();
+            if (isStarting) view.Host.Add<EndlessStart>();
+            Driver.Drag(At(500, 800), At(500, 500), frames: 3);
+            speeds.Add(view.Velocity.Y);
+            view.Host.DestroyNow();
+        }
+
+        Assert.True(speeds[0] > 500);
+        Assert.Equal(speeds[0], speeds[1]);
+    }
+
     [Theory]
     [InlineData(40, 0, true, false)]
     [InlineData(120, 0, false, false)]
