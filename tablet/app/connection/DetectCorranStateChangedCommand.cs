@@ -39,6 +39,6 @@ public sealed class DetectCorranStateChangedCommand : StateCommand
         ConnectionModel.TrustAlso();
         AppModel.Instance.SetChanged();
         OperatorGate.SignOut();
-        CorranCustomerUIManager.LoadScene(typeof(UI.LoginSceneController));
+        CorranCustomerUIManager.LoadSignIn();
     }
 }

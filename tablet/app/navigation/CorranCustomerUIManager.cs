@@ -15,6 +15,8 @@ public static class CorranCustomerUIManager
         where TScene : UICorranCustomerSceneController where TStrategy : UIControllerStrategy =>
         LoadScene(AppCache.Instance.SceneNavigation.NextWithStrategy(typeof(TScene), typeof(TStrategy), args));
 
+    public static void LoadSignIn() => LoadScene(typeof(LoginSceneController));
+
     /// <summary>Ends the current screen's work, then loads. Without a request the operator's menu opens.</summary>
     public static void LoadScene(SceneData? data)
     {

@@ -28,10 +28,10 @@ public static class SampleLatecomers
         };
     }
 
-    public static PlayerGameEntityDto MakeRecord(int playerId, int health = 100, int kills = 9, bool isArmed = true) => new()
+    public static PlayerGameEntityDto MakeRecord(int id, int health = 100, int kills = 9, bool isArmed = true, int lives = 101) => new()
     {
-        MainInfo = new PlayerMainInfoDto { Id = playerId },
-        Lives = 101,
+        MainInfo = new PlayerMainInfoDto { Id = id },
+        Lives = lives,
         Health = health,
         Kills = kills,
         Deaths = 3,

@@ -74,7 +74,8 @@ public sealed class ActiveGameInfo
     private HashSet<object> ListFigures() =>
     [
         .. Teams.Select(static team => (team.Id, team.Score)),
-        .. Players.Where(static player => !player.HasLeft)
-            .Select(static player => (player.Id, player.TeamId, player.CurrentState, player.Score, player.Gun?.Id)),
+        .. Players.Where(static player => !player.HasLeft).Select(static player => (
+            player.Id, player.TeamId, player.CurrentState, player.IsLaunchedOnDevice, player.Gun?.Id, player.Gun?.State,
+            player.PlayerSessions.Count, player.Score, player.Kills, player.Deaths)),
     ];
 }

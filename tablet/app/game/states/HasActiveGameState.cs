@@ -30,8 +30,11 @@ public sealed class HasActiveGameState : ActiveGameControllerState
             () => GamesEndpoint.SubscribeToGameNotifications(_game.Id), () => RequestGame(UpdateGame), OnSubscribeFault);
         AtRelease(subscription.Dispose);
         // an arena may keep a finished game for a while, but there is nothing more to learn of it
-        Listen(Controller.GameResultsReceived, subscription.Dispose);
-        Listen(Controller.GameResultsReceived, DropGameRequest);
+        Listen(Controller.GameResultsReceived, () =>
+        {
+            subscription.Dispose();
+            DropGameRequest();
+        });
         // the arena may take long to confirm it
         RequestGame(UpdateGame);
     }

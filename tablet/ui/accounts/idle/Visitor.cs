@@ -14,7 +14,7 @@ internal static class Visitor
     /// <summary>What he entered goes with the screen and his token as the sign-in loads; only warnings would stay.</summary>
     public static void Forget()
     {
-        CorranCustomerUIManager.LoadScene(typeof(LoginSceneController));
+        CorranCustomerUIManager.LoadSignIn();
         // not sooner: a screen may warn as it ends
         UIManager.CloseWarnings();
     }

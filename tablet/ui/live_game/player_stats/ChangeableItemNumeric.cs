@@ -106,7 +106,10 @@ public sealed class ChangeableItemNumeric : TrvComponent
     private void Step(int step)
     {
         var value = Value + step;
-        if (value >= _range.MinValue && value <= _range.MaxValue) Edit(value, _steps is null ? null : value - _liveValue);
+        if (value < _range.MinValue || value > _range.MaxValue) return;
+        // no limit is as good as typed: one life less must not make a number of it
+        var isTyped = _steps is null || (_canBeUnlimited && value == _range.MaxValue);
+        Edit(value, isTyped ? null : value - _liveValue);
     }
 
     private void OnTyped(int? number)

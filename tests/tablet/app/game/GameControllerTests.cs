@@ -265,6 +265,7 @@ public sealed class GameControllerTests : ServiceTest
             () => red.Score = 6,
             () => red.Players = [Player(1, score: 1)],
             () => red.Players = [Player(1, gun: 7, score: 1)],
+            () => red.Players[0].PlayerSessions[0] = new PlayerSessionDto { Score = 1, Deaths = 1 },
             () => red.Players = [.. red.Players, Player(4)],
             () => red.Players = [Player(4)],
             () => game.State = Paused,

@@ -103,6 +103,18 @@ public sealed class PlayerStatsTests : ScriptedTest
         Assert.Equivalent(new PlayerPropertiesDto { Kills = 13, Health = 40 }, Sent, strict: true);
     }
 
+    [Fact]
+    public void Lives_that_were_stepped_up_to_no_limit_stay_without_one()
+    {
+        OpenPlayer();
+        Report(SampleLatecomers.MakeRecord(Playing, lives: 100));
+        Tap("more Lives");
+        Report(SampleLatecomers.MakeRecord(Playing, lives: 99));
+        Tap("Apply");
+
+        Assert.Equal(101, Sent.Lives);
+    }
+
     /// <summary>The first sends 10 kills, for the package is refused. In the end the game tells of 12.</summary>
     [Theory]
     [InlineData("done", null)]
