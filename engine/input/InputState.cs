@@ -111,9 +111,9 @@ public sealed class InputState
     {
         // everybody who watches touches sees a tap begin, even one that is shorter than a frame
         PointerReleased release when _touches.Exists(t => t.Id == release.Id && t.Phase == TouchPhase.Began) => true,
-        // a screen that begins anew listens again once it has started; a drag ends at once, or a flick would lose its speed
+        // a screen that begins anew listens again once it has started; but a flick must not lose its speed, nor the next press come late
         PointerReleased release => _framesOfStarting is > 0 and < MostFramesToStart
-            && UI.EventSystem.Current?.IsDragging(release.Id) != true,
+            && UI.EventSystem.Current?.IsDragging(release.Id) != true && !_incoming.Exists(static other => other is PointerPressed),
         // a press meets what the tap before it has made of the screen
         PointerPressed => _events.Exists(static earlier => earlier is PointerReleased),
         _ => false,

@@ -36,7 +36,8 @@ public sealed class DetectCorranStateChangedCommand : StateCommand
 
     private static void EndSignIn()
     {
-        ConnectionModel.TrustAlso();
+        if (GlobalServer.GlobalServerSecurityController.Instance.Client.IsAuthorized) ConnectionModel.Trust();
+        else ConnectionModel.TrustAlso();
         AppModel.Instance.SetChanged();
         OperatorGate.SignOut();
         CorranCustomerUIManager.LoadSignIn();

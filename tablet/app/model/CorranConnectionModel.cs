@@ -13,10 +13,7 @@ public sealed class CorranConnectionModel : DomainObject
     /// <summary>Empty until the operator chooses an arena, so that a corrected setting counts.</summary>
     [JsonProperty(nameof(CorranIp))] private string _chosenIp = "";
 
-    /// <summary>
-    /// Where an operator last signed in through the cloud, and where he has taken the tablet since. Null until somebody chooses: what
-    /// was saved before counts.
-    /// </summary>
+    /// <summary>Where operators are at home. Null until somebody chooses: what was saved before counts.</summary>
     [JsonProperty("TrustedIps")] private List<string>? _trustedIps;
     private string? _ipOfThisRun;
 
@@ -38,13 +35,13 @@ public sealed class CorranConnectionModel : DomainObject
     public bool IsTrusted =>
         CorranIp == AppConfig.CorranIp || CorranIp == DeploymentSettings.Current.ArenaOfThisRun || _trustedIps?.Contains(CorranIp) != false;
 
-    /// <summary>The cloud has vouched for an operator who signs in here. An arena of one run takes nothing from the saved one.</summary>
+    /// <summary>An operator is at home here, and nowhere else. An arena of one run takes nothing from the saved one.</summary>
     public void Trust()
     {
         if (_ipOfThisRun is null) _trustedIps = [CorranIp];
     }
 
-    /// <summary>An operator has taken the tablet here. Without the cloud he can still sign in, and return to where he was.</summary>
+    /// <summary>An operator has taken the tablet here without the cloud, and may have to return to where he was.</summary>
     public void TrustAlso()
     {
         if (_trustedIps?.Contains(CorranIp) == false) _trustedIps.Add(CorranIp);

@@ -287,6 +287,19 @@ public sealed class InputTests : UiTest
     }
 
     [Fact]
+    public void A_press_is_not_held_up_by_the_tap_before_it()
+    {
+        Root.Add(new Starting(1000, static () => { }));
+        var (first, second) = (At(50, 50), At(500, 50));
+        Driver.Stage.Input.Push(new PointerPressed(InputState.Mouse, first));
+        Driver.Stage.Input.Push(new PointerReleased(InputState.Mouse, first));
+        Driver.Stage.Input.Push(new PointerPressed(InputState.Mouse, second));
+        Driver.Frames(3);
+
+        Assert.Equal(second, Assert.Single(Driver.Stage.Input.Touches).Position);
+    }
+
+    [Fact]
     public void Keys_move_the_focus_and_press_what_has_it()
     {
         var a = Button("a", 0, 0);

@@ -2,6 +2,7 @@ using System.Net;
 using Xunit;
 using Zorvex.CorranCustomer;
 using Zorvex.CorranCustomer.Gateway;
+using Zorvex.CorranCustomer.GlobalServer;
 using Zorvex.CorranCustomer.UI;
 using Zorvex.Network.ArenaClient.Corran;
 
@@ -43,9 +44,12 @@ public sealed class OtherArenaTests : ScriptedTest
         ConnectTo(Other);
         Assert.True(Connection.IsTrusted);
 
-        // with the cloud he signs in at one of them, and the others are as good as a visitor's own server again
-        Connection.Trust();
+        // with the cloud he needs no way back, and the server that he leaves may have been a visitor's own
+        OperatorGate.SignIn();
+        GlobalServerSecurityController.Instance.Client.SetAccessToken("granted");
         ConnectTo(Third);
+        Assert.True(Connection.IsTrusted);
+        ConnectTo(Other);
         Assert.False(Connection.IsTrusted);
     }
 

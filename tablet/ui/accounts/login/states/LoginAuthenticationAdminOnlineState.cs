@@ -34,8 +34,6 @@ public sealed class LoginAuthenticationAdminOnlineState : LoginAuthenticationAdm
             Refuse("Unable to login. Another CORRAN administrator account authorised.");
             return;
         }
-        AppModel.Instance.CorranConnection.Trust();
-        AppModel.Instance.SetChanged();
         OnLoginAsCorranAdmin();
     }
 }

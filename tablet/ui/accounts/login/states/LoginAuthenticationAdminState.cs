@@ -5,6 +5,8 @@ public abstract class LoginAuthenticationAdminState : LoginAuthenticationState<A
 {
     protected void OnLoginAsCorranAdmin()
     {
+        AppModel.Instance.CorranConnection.Trust();
+        AppModel.Instance.SetChanged();
         OperatorGate.SignIn(Password);
         Controller.LoadScene<AdminSceneController>();
     }
