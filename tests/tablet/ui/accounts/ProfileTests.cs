@@ -92,6 +92,20 @@ public sealed class ProfileTests : ScriptedTest
         Assert.Equal(3, Arena.Count(ENTER_PLAYER_TO_ARENA));
     }
 
+    [Fact]
+    public void Who_is_added_by_the_staff_keeps_the_deck_that_they_gave_him()
+    {
+        Arena.Refuse(ENTER_PLAYER_TO_ARENA);
+        ShowProfile();
+        var player = new PlayerInPoolDto { Profile = SampleRoster.MakeProfile(Visitor - 1) };
+        Notify(new PlayerAddedToPoolNotification { Player = player, DeckId = 2 });
+        Assert.False(Shows(NotAdded));
+
+        Tap("Add to game");
+        Await<LoginSceneController>();
+        Assert.Equal(1, Arena.Count(ENTER_PLAYER_TO_ARENA));
+    }
+
     [Theory]
     [InlineData(Visitor, GameStateDto.Initiated, false)]
     [InlineData(Visitor, GameStateDto.Playing, false)]

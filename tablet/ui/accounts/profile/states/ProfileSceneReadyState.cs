@@ -6,6 +6,7 @@ using Trevano.Utils;
 using Zorvex.CorranCustomer.Gateway;
 using Zorvex.CorranCustomer.UI.PopUps.UseCamera;
 using Zorvex.Network.ArenaClient.Corran.Domain.CorranCustomer;
+using Zorvex.Network.ArenaClient.Corran.Messages.CorranCustomer;
 
 namespace Zorvex.CorranCustomer.UI;
 
@@ -27,6 +28,8 @@ public sealed class ProfileSceneReadyState : ProfileSceneWithBackButtonState
 
     /// <summary>The arena does not have the player, as far as is known.</summary>
     private bool _isMissing;
+
+    private static IPlayersPoolEndpoint Pool => CorranGateway.Instance.PlayersPool;
 
     /// <summary>The rewards of the highest level reached that has any; null when there are none.</summary>
     public static string? GetRankingsTextDescription(PagingProxy<ArenaLevelRankingInfo>? rankings, int level)
@@ -58,7 +61,10 @@ public sealed class ProfileSceneReadyState : ProfileSceneWithBackButtonState
         }
         ShowRewards();
         if (_isMissing)
-            RepeatedRequest.SendOnEachLink(Lifetime, CorranGateway.Instance.PlayersPool.GetPlayersInPool, OnPoolKnown, ShowWarning);
+        {
+            RepeatedRequest.SendOnEachLink(Lifetime, Pool.GetPlayersInPool, OnPoolKnown, ShowWarning);
+            Listen(Pool.PlayerAddedToPool, OnAddedByStaff);
+        }
         ArmTimeOut();
     }
 
@@ -83,6 +89,12 @@ public sealed class ProfileSceneReadyState : ProfileSceneWithBackButtonState
     {
         if (_isMissing) Controller.StateMachine.ApplyState<ProfileAddToPoolState>();
         else ReturnToSignIn();
+    }
+
+    /// <summary>Another attempt would take him out of the deck that they gave him.</summary>
+    private void OnAddedByStaff(PlayerAddedToPoolNotification news)
+    {
+        if (news.Player.Profile.Id == Model.Profile.PlayerId) ShowWhether(isMissing: false);
     }
 
     private void OnPoolKnown(Dictionary<int, List<PlayerInPoolDto>> pool)
