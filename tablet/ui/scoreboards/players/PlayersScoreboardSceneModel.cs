@@ -13,8 +13,8 @@ public sealed class PlayersScoreboardSceneModel : TeamsScoreboardModel
     /// <summary>So many teams do.</summary>
     public const int MostTeams = 2;
 
-    public PlayersScoreboardSceneModel(ScoreboardModel scoreboard) : base(scoreboard) => ShownTeams =
-        [.. SelectedTeamsColors.Take(MostTeams).OrderBy(color => TeamsInGame.FindIndex(team => TeamTypeToColor(team.Color) == color))];
+    public PlayersScoreboardSceneModel(ScoreboardModel scoreboard) : base(scoreboard) =>
+        ShownTeams = [.. SelectedTeamsColors.Take(MostTeams).OrderBy(color => TeamsInGame.IndexOf(FindTeam(color)!))];
 
     /// <summary>The first that were chosen, in the order of the scores above their players.</summary>
     public IReadOnlyList<Color> ShownTeams { get; }
