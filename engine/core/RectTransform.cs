@@ -30,6 +30,8 @@ public sealed class RectTransform
     internal double NewSince { get; set; } = double.MinValue;
     /// <summary>When and how far the layout moved it by itself.</summary>
     internal (double At, Vector2 Way) Shift { get; set; } = (double.MinValue, default);
+    /// <summary>When and how fast a list has last carried it on by itself.</summary>
+    internal (double At, Vector2 Speed) Carried { get; set; } = (double.MinValue, default);
     /// <summary>The user has brought the object, and until then waits for what belongs into it.</summary>
     internal double AwaitedUntil { get; set; } = double.MinValue;
 

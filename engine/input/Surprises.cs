@@ -1,3 +1,4 @@
+using System;
 using System.Collections.Generic;
 using System.Numerics;
 
@@ -88,7 +89,7 @@ internal sealed class Surprises(Stage stage)
         for (var item = control; item is not null; item = item.Parent)
         {
             if (IsRecent(item.Rect.NewSince)) return true;
-            way += ShiftOf(item.Rect);
+            way += ShiftOf(item.Rect) + CarriedWay(item.Rect);
         }
         return way != Vector2.Zero && !control.Rect.WorldRect.Contains(place + way);
     }
@@ -102,5 +103,9 @@ internal sealed class Surprises(Stage stage)
 
     private Vector2 ShiftOf(RectTransform rect) => IsRecent(rect.Shift.At) ? rect.Shift.Way : default;
 
-    public bool IsRecent(double time) => stage.BusySince - time < SecondsToSee;
+    /// <summary>How far a list has carried it since the eye chose.</summary>
+    private Vector2 CarriedWay(RectTransform rect) =>
+        rect.Carried.Speed * (float)Math.Max(0, SecondsToSee - (stage.BusySince - rect.Carried.At));
+
+    private bool IsRecent(double time) => stage.BusySince - time < SecondsToSee;
 }

@@ -8,12 +8,11 @@ namespace Engine.UI;
 public class ScrollView
     : Component, IBeginDragHandler, IDragHandler, IEndDragHandler, IDragFilter, IScrollHandler, IFocusInput, ISizeListener
 {
-    private const float WheelStep = 160, SlowestSpeed = 1, SpringRate = 12, FastSpeed = 400;
+    private const float WheelStep = 160, SlowestSpeed = 1, SpringRate = 12, CreepSpeed = 120, FastSpeed = 400;
 
     private RectTransform? _content, _viewport;
     private Vector2 _velocity, _pulled;
     private bool _isDragged, _isMoving;
-    private double _fastAt = double.MinValue;
 
     public RectTransform? Content { get => _content; set => Watch(ref _content, value); }
     /// <summary>The box through which the content is seen; the own rectangle when not set.</summary>
@@ -183,8 +182,12 @@ public class ScrollView
         Host.Stage.Input.Surprises.Expect();
         if (offset != inside) return SpringBack(axis, offset, inside, time);
 
-        var target = offset + _velocity[axis] * time;
-        if (MoveTo(axis, Inside(axis, target)) && Math.Abs(_velocity[axis]) > FastSpeed) _fastAt = Clock.RealTime;
+        // whoever hears of the move may stop it
+        var speed = _velocity;
+        var target = offset + speed[axis] * time;
+        // a finger follows a list that creeps
+        if (MoveTo(axis, Inside(axis, target)) && speed.Length() > CreepSpeed)
+            _content?.Carried = (Clock.RealTime, new Vector2(-speed.X, speed.Y));
         _velocity[axis] *= Inertia ? MathF.Pow(DecelerationRate, time) : 0;
         if (Math.Abs(_velocity[axis]) < SlowestSpeed || Inside(axis, target) != target) _velocity[axis] = 0;
         return _velocity[axis] != 0;
@@ -212,11 +215,12 @@ public class ScrollView
     public bool WantsDrag(Vector2 direction) =>
         Math.Abs(direction.X) > Math.Abs(direction.Y) ? Horizontal : Vertical;
 
-    /// <summary>A touch stops a list that runs. True when it was fast while the eye chose: the touch is meant for that alone.</summary>
+    /// <summary>A touch stops a list that runs. True when it ran so fast that the touch was meant for that alone.</summary>
     internal bool Catch()
     {
+        var wasFast = _velocity.Length() > FastSpeed;
         StopMovement();
-        return Host.Stage!.Input.Surprises.IsRecent(_fastAt);
+        return wasFast;
     }
 
     public void OnBeginDrag(PointerData pointer)

@@ -114,19 +114,27 @@ public sealed class ScrollTests : UiTest
         Assert.Equal(1, clicks);
     }
 
+    /// <summary>Lists of players run on to a whole row at 500 units a second, and stop there.</summary>
     [Theory]
-    [InlineData(0.25, 0)]
-    [InlineData(0.35, 1)]
-    public void A_touch_soon_after_a_flick_only_stops_the_list_but_one_that_creeps_takes_every_tap(double secondsSinceFast, int expected)
+    [InlineData(100, null, 1)]
+    [InlineData(390, null, 0)]
+    [InlineData(500, 0.05, 0)]
+    [InlineData(500, 0.2, 1)]
+    public void A_row_takes_a_tap_unless_the_list_has_only_just_carried_it_there(float speed, double? secondsOfRest, int expected)
     {
         var view = View(length: 9000);
+        view.DecelerationRate = 1;
         var clicks = 0;
-        Widget<Button>("button", 0, 0, 1000, 9000, view.Content!.Host).Clicked.Add(() => clicks++);
-        view.Velocity = new Vector2(0, 2000);
-        Assert.True(Driver.Seconds(2, () => view.Velocity.Y < 400));
-        Driver.Seconds(secondsSinceFast);
-        Assert.True(view.Velocity.Y > 0);
-        Driver.TapAt(At(500, 500));
+        var row = Widget<Button>("row", 0, 500, 1000, 200, view.Content!.Host);
+        row.Clicked.Add(() => clicks++);
+        view.Velocity = new Vector2(0, speed);
+        Driver.Seconds(0.5);
+        if (secondsOfRest is { } seconds)
+        {
+            view.StopMovement();
+            Driver.Seconds(seconds);
+        }
+        Driver.TapAt(Driver.MiddleOf(row.Host));
 
         Assert.Equal((expected, 0f), (clicks, view.Velocity.Y));
     }
