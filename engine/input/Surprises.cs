@@ -103,7 +103,7 @@ internal sealed class Surprises(Stage stage)
 
     private Vector2 ShiftOf(RectTransform rect) => IsRecent(rect.Shift.At) ? rect.Shift.Way : default;
 
-    /// <summary>How far a list has carried it since the eye chose.</summary>
+    /// <summary>About how far a list has carried it since the eye chose.</summary>
     private Vector2 CarriedWay(RectTransform rect) =>
         rect.Carried.Speed * (float)Math.Max(0, SecondsToSee - (stage.BusySince - rect.Carried.At));
 

@@ -185,7 +185,7 @@ public class ScrollView
         // whoever hears of the move may stop it
         var speed = _velocity;
         var target = offset + speed[axis] * time;
-        // a finger follows a list that creeps
+        // eye and finger keep up with a list that only creeps
         if (MoveTo(axis, Inside(axis, target)) && speed.Length() > CreepSpeed)
             _content?.Carried = (Clock.RealTime, new Vector2(-speed.X, speed.Y));
         _velocity[axis] *= Inertia ? MathF.Pow(DecelerationRate, time) : 0;

@@ -116,11 +116,13 @@ public sealed class ScrollTests : UiTest
 
     /// <summary>Lists of players run on to a whole row at 500 units a second, and stop there.</summary>
     [Theory]
-    [InlineData(100, null, 1)]
-    [InlineData(390, null, 0)]
-    [InlineData(500, 0.05, 0)]
-    [InlineData(500, 0.2, 1)]
-    public void A_row_takes_a_tap_unless_the_list_has_only_just_carried_it_there(float speed, double? secondsOfRest, int expected)
+    [InlineData(110, 20, 0, 1)]
+    [InlineData(390, 20, 0, 0)]
+    [InlineData(390, 180, 0, 1)]
+    [InlineData(500, 100, 0.05, 0)]
+    [InlineData(500, 100, 0.2, 1)]
+    public void A_row_takes_a_tap_unless_the_list_has_only_just_carried_it_there(
+        float speed, float fromTop, double secondsOfRest, int expected)
     {
         var view = View(length: 9000);
         view.DecelerationRate = 1;
@@ -129,12 +131,12 @@ public sealed class ScrollTests : UiTest
         row.Clicked.Add(() => clicks++);
         view.Velocity = new Vector2(0, speed);
         Driver.Seconds(0.5);
-        if (secondsOfRest is { } seconds)
+        if (secondsOfRest > 0)
         {
             view.StopMovement();
-            Driver.Seconds(seconds);
+            Driver.Seconds(secondsOfRest);
         }
-        Driver.TapAt(Driver.MiddleOf(row.Host));
+        Driver.TapAt(new Vector2(500, row.Rect.WorldRect.Top - fromTop));
 
         Assert.Equal((expected, 0f), (clicks, view.Velocity.Y));
     }
